@@ -1,0 +1,91 @@
+import { readFileSync } from 'fs';
+
+import type { ExpoConfig } from 'expo/config';
+
+// The example file names every key and holds the local back end's values; the environment
+// (and with it .env, which Expo reads first) takes their place.
+const settings = Object.fromEntries(
+  [...readFileSync('.env.example', 'utf8').matchAll(/^([A-Z_]+)=(.*)$/gm)].map(([, key, value]) => [
+    key,
+    process.env[key!] ?? value!,
+  ]),
+) as Record<string, string>;
+
+const identifier = settings.APP_ORIGEN === 'dorrels' ? 'club.velari.dorrels' : 'club.velari.kiro';
+
+const font = (file: string) => `node_modules/@expo-google-fonts/${file}.ttf`;
+const rubik = font('rubik/400Regular/Rubik_400Regular');
+const rubikMedium = font('rubik/500Medium/Rubik_500Medium');
+
+const camera =
+  'Velari usa la cámara para leer los códigos QR de las mesas y para tu foto de perfil.';
+const photos = 'Velari usa tus fotos para que elijas la de tu perfil.';
+const location = 'Velari usa tu ubicación para encontrar los restaurantes más cercanos.';
+const calendar = 'Velari añade tus reservas a tu calendario.';
+
+const config: ExpoConfig = {
+  name: 'Velari',
+  slug: 'velari',
+  version: settings.VERSION,
+  scheme: settings.DEEP_LINK,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  primaryColor: '#081837',
+  platforms: ['ios', 'android', 'web'],
+  ios: {
+    bundleIdentifier: identifier,
+    buildNumber: settings.VERSION_CODE,
+    supportsTablet: false,
+    associatedDomains: [`applinks:${settings.POW_LINK}`],
+    infoPlist: { CFBundleDevelopmentRegion: 'es', LSApplicationQueriesSchemes: ['comgooglemaps'] },
+    ...(process.env.GOOGLE_SERVICES_IOS && { googleServicesFile: process.env.GOOGLE_SERVICES_IOS }),
+  },
+  android: {
+    package: identifier,
+    versionCode: Number(settings.VERSION_CODE),
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host: settings.POW_LINK }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+    ...(process.env.GOOGLE_SERVICES_ANDROID && {
+      googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
+    }),
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    [
+      'expo-font',
+      {
+        ios: { fonts: [rubik, rubikMedium] },
+        android: {
+          fonts: [
+            { fontFamily: 'Rubik-Regular', fontDefinitions: [{ path: rubik, weight: 400 }] },
+            { fontFamily: 'Rubik-Medium', fontDefinitions: [{ path: rubikMedium, weight: 500 }] },
+          ],
+        },
+      },
+    ],
+    ['expo-splash-screen', { backgroundColor: '#04193C' }],
+    'expo-secure-store',
+    ['expo-camera', { cameraPermission: camera, recordAudioAndroid: false }],
+    [
+      'expo-image-picker',
+      { photosPermission: photos, cameraPermission: camera, microphonePermission: false },
+    ],
+    ['expo-location', { locationWhenInUsePermission: location }],
+    ['expo-calendar', { calendarPermission: calendar }],
+    'expo-notifications',
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    // The vendor's plugin stops a build that lacks its service files.
+    ...(process.env.GOOGLE_SERVICES_IOS || process.env.GOOGLE_SERVICES_ANDROID
+      ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
+      : []),
+  ],
+  extra: settings,
+};
+
+export default config;

@@ -1,0 +1,109 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+// Imports point one way. A folder may use itself and what stands before it here.
+const layers = [
+  ['./src/platform'],
+  ['./src/core'],
+  ['./src/theme', './src/artwork'],
+  ['./src/Components'],
+  ['./src/features'],
+  ['./src/shell'],
+];
+const above = layers.flatMap((folders, i) =>
+  folders.map(target => ({
+    target,
+    from: layers.slice(i + 1).flat(),
+    message:
+      'Imports point one way: shell → features → Components → artwork, theme → core → platform.',
+  })),
+);
+
+const features = [
+  'account',
+  'club',
+  'restaurants',
+  'menu',
+  'reservations',
+  'payments',
+  'ordering',
+  'profile',
+  'content',
+];
+const otherFeatures = features.map(name => ({
+  target: `./src/features/${name}`,
+  from: features.filter(other => other !== name).map(other => `./src/features/${other}`),
+  except: ['./index.ts'],
+  message: 'A feature uses another one through its index.',
+}));
+
+const devicePackages = [
+  '@react-native-async-storage/*',
+  '@react-native-community/*',
+  '@react-native-firebase/*',
+  'amazon-cognito-identity-js',
+  'emma-react-native-sdk',
+  'react-native-marketingcloudsdk',
+  'expo-application',
+  'expo-calendar',
+  'expo-camera',
+  'expo-crypto',
+  'expo-image-picker',
+  'expo-linking',
+  'expo-location',
+  'expo-notifications',
+  'expo-secure-store',
+  'expo-sharing',
+  'expo-splash-screen',
+  'react-native-maps',
+  'react-native-webview',
+];
+
+module.exports = defineConfig([
+  expo,
+  { ignores: ['dist/**', 'node_modules/**', 'android/**', 'ios/**', '.expo/**'] },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    rules: {
+      'import/no-restricted-paths': ['error', { zones: [...above, ...otherFeatures] }],
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              group: devicePackages,
+              message: 'Device and vendor packages stand behind src/platform.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/platform/**', '**/*.test.{ts,tsx}'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+  {
+    files: ['**/*.test.{ts,tsx}', 'jest.setup.ts'],
+    languageOptions: {
+      globals: {
+        jest: true,
+        describe: true,
+        it: true,
+        expect: true,
+        beforeEach: true,
+        afterEach: true,
+        beforeAll: true,
+        afterAll: true,
+      },
+    },
+  },
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+      'react-hooks/exhaustive-deps': 'error',
+    },
+  },
+]);
