@@ -1,0 +1,4 @@
+import { recordCall } from '../recordedCalls';
+
+export const stopCrashCollection = async (): Promise<void> =>
+  recordCall('crashReports', 'stopCrashCollection');

@@ -1,0 +1,20 @@
+import type { Location, Position } from './types';
+
+export type { Location, Position } from './types';
+
+const position = () =>
+  new Promise<Position | undefined>(resolve => {
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) => resolve({ lat: coords.latitude, lon: coords.longitude }),
+      () => resolve(undefined),
+      { timeout: 10_000, maximumAge: 60_000 },
+    );
+  });
+
+export const location: Location = {
+  isAllowed: async () =>
+    (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted',
+  // A browser asks when the position is read.
+  requestPermission: async () => (await position()) !== undefined,
+  position,
+};

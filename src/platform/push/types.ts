@@ -1,0 +1,10 @@
+export interface Push {
+  /** Whether notifications may be shown, after asking where that is still open. */
+  requestPermission: () => Promise<boolean>;
+  enable: () => void;
+  disable: () => Promise<void>;
+  /** The data of the notification that launched the app, if one did. */
+  launchingData: () => Promise<Record<string, unknown> | undefined>;
+  contactKey: () => Promise<string | null>;
+  setContactKey: (key: string) => void;
+}

@@ -1,0 +1,2 @@
+export const holdSplash = () => undefined;
+export const hideSplash = () => undefined;
