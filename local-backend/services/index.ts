@@ -1,0 +1,17 @@
+import { type Service } from '../backend';
+import { accounts } from './accounts';
+import { auth } from './auth';
+import { cms } from './cms';
+import { cmsApi } from './cmsApi';
+import { pool } from './pool';
+import { register } from './register';
+
+/** By the first part of the path, as `.env.example` names it. */
+export const services: Record<string, Service> = {
+  accounts,
+  auth,
+  cms,
+  'cms-api': cmsApi,
+  pool,
+  register,
+};

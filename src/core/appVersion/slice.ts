@@ -1,0 +1,53 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+import { createAppThunk, type RootState } from '../store';
+import type { AppVersionService, VersionNotice } from './AppVersionService';
+import { validateAppVersion } from './version';
+
+export interface AppVersionInfo extends Omit<VersionNotice, 'enable' | 'required'> {
+  enable: boolean;
+  required: boolean;
+  newVersion: boolean;
+}
+
+interface AppVersionState {
+  data?: AppVersionInfo;
+}
+
+declare module '@/core/store' {
+  interface RootState {
+    appVersion: AppVersionState;
+  }
+  interface Services {
+    appVersion: AppVersionService;
+  }
+}
+
+const isOn = (flag?: string) => !!Number(flag);
+
+export const getAppVersionThunk = createAppThunk(
+  'appVersion/getAppVersion',
+  async (_: void, { extra, signal }): Promise<AppVersionInfo | undefined> => {
+    const [notice] = await extra.appVersion.getAppVersion(signal);
+    if (!notice) return undefined;
+    if (!notice.version) throw { code: 'ERROR', message: 'The notice names no version' };
+    return {
+      ...notice,
+      enable: isOn(notice.enable),
+      required: isOn(notice.required),
+      newVersion: validateAppVersion(notice.version),
+    };
+  },
+);
+
+export const appVersionSlice = createSlice({
+  name: 'appVersion',
+  initialState: {} as AppVersionState,
+  reducers: {},
+  extraReducers: on => {
+    on.addCase(getAppVersionThunk.fulfilled, (_state, { payload }) => ({ data: payload }));
+    on.addCase(getAppVersionThunk.rejected, () => ({}));
+  },
+});
+
+export const appVersionSelector = (state: RootState) => state.appVersion.data;

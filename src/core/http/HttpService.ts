@@ -1,0 +1,71 @@
+import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+
+import { config } from '../config';
+import { REQUEST_TIMEOUT, TokenType } from './constants';
+import { logFailure } from './failureLog';
+import { memberToken } from './memberToken';
+import { serviceToken } from './serviceToken';
+
+/** Base of every back end's service class. Without a base URL, requests carry whole URLs. */
+export class HttpService {
+  readonly client: AxiosInstance;
+  readonly get: AxiosInstance['get'];
+  readonly head: AxiosInstance['head'];
+  readonly post: AxiosInstance['post'];
+  readonly delete: AxiosInstance['delete'];
+  readonly patch: AxiosInstance['patch'];
+  readonly put: AxiosInstance['put'];
+
+  constructor(
+    private readonly tokenType: `${TokenType}`,
+    baseURL?: string,
+  ) {
+    this.client = axios.create({
+      baseURL,
+      timeout: REQUEST_TIMEOUT,
+      headers: {
+        'Content-Type': 'application/json',
+        Accept: 'application/json, text/plain, */*',
+      },
+    });
+    this.client.interceptors.request.use(request => this.authorise(request));
+    this.client.interceptors.response.use(
+      answer => {
+        logFailure(answer);
+        return answer;
+      },
+      (failure: AxiosError) => {
+        logFailure(failure.response);
+        return Promise.reject(failure);
+      },
+    );
+    ({
+      get: this.get,
+      head: this.head,
+      post: this.post,
+      delete: this.delete,
+      patch: this.patch,
+      put: this.put,
+    } = this.client);
+  }
+
+  private async authorise(request: InternalAxiosRequestConfig) {
+    try {
+      switch (this.tokenType) {
+        case TokenType.ZORVO:
+          request.headers.set('Authorization', await serviceToken());
+          break;
+        case TokenType.COGNITO:
+          request.headers.set({ Authorization: await memberToken(), scope: 'socio' });
+          break;
+        case TokenType.PAYCOMET:
+          request.headers.set('PAYCOMET-API-TOKEN', config('PAYCOMET_API_KEY'));
+          break;
+      }
+      return request;
+    } catch (failure) {
+      console.error('[INTERCEPTOR_ERROR]', failure);
+      throw failure;
+    }
+  }
+}

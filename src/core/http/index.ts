@@ -1,0 +1,7 @@
+export { Base64Utils } from './base64';
+export * from './constants';
+export { registerFailureLog, type ServiceLogEntry } from './failureLog';
+export { HttpService } from './HttpService';
+export { type MemberSession, registerMemberSession } from './memberToken';
+export { getJWT } from './serviceToken';
+export { JWT_TOKEN, KEY_ECOMMERCE_DATA } from '../storage';

@@ -1,0 +1,51 @@
+import axios from 'axios';
+
+import { clock } from '../clock';
+import { config } from '../config';
+import { handleError } from '../errors';
+import { JWT_TOKEN, loadString, saveString } from '../storage';
+import { Base64Utils } from './base64';
+import { REQUEST_TIMEOUT } from './constants';
+
+/** Asks the token endpoint for a new service token: a scheme word, a blank and a JSON Web Token. */
+export async function getJWT(): Promise<string> {
+  try {
+    const { data } = await axios.post<{ token?: string } | undefined>(
+      `${config('AUTH_BASE_URL')}/token`,
+      { username: config('APP_USER'), password: config('APP_PWD') },
+      { timeout: REQUEST_TIMEOUT },
+    );
+    if (!data?.token) throw { code: 'ERROR' };
+    return data.token;
+  } catch (failure) {
+    throw handleError(failure);
+  }
+}
+
+function expiresAt(token: string): number {
+  try {
+    const payload = token.split(' ')[1]?.split('.')[1] ?? '';
+    const json = Base64Utils.atob(payload.replace(/-/g, '+').replace(/_/g, '/'));
+    return Number((JSON.parse(json) as { exp?: number }).exp ?? 0) * 1000;
+  } catch {
+    return 0;
+  }
+}
+
+let fetching: Promise<string> | undefined;
+
+async function fetchAndKeep() {
+  const token = await getJWT();
+  await saveString(JWT_TOKEN, token);
+  return token;
+}
+
+/** The cached service token while it lasts. Requests that find it expired share one new one. */
+export async function serviceToken(): Promise<string> {
+  const cached = await loadString(JWT_TOKEN);
+  if (cached && expiresAt(cached) > clock.now().getTime()) return cached;
+  fetching ??= fetchAndKeep().finally(() => {
+    fetching = undefined;
+  });
+  return fetching;
+}

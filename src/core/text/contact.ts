@@ -1,0 +1,42 @@
+import { addGaps } from './masks';
+import { getOnlyNumbers } from './strings';
+
+export const SPAIN_CODE = '+34';
+
+/** The phone's digits in groups of three, two, two and two. */
+export function formatPhoneNumberMask(phone: string, withCode = true): string {
+  const grouped = addGaps(getOnlyNumbers(phone), [3, 5, 7, 9], ' ');
+  return withCode && grouped ? `${SPAIN_CODE} ${grouped}` : grouped;
+}
+
+export const formatPhoneNumber = (phone?: string | null, withCode = true): string =>
+  phone ? formatPhoneNumberMask(phone, withCode) : '';
+
+interface Address {
+  street?: string | null;
+  postalCode?: string | null;
+  location?: string | null;
+}
+
+export function addressFormat(address: Address & { asArray: true }): string[];
+export function addressFormat(address: Address & { asArray?: false }): string;
+export function addressFormat({
+  street,
+  postalCode,
+  location,
+  asArray,
+}: Address & { asArray?: boolean }): string | string[] {
+  const town = [postalCode, location].filter(Boolean).join(' - ');
+  const line = [street, town].filter(Boolean).join(', ');
+  return asArray ? line.split(', ') : line;
+}
+
+const CHECK_LETTERS = 'TRWAGMYFPDXBNJZSQVHLCKE';
+
+/** Whether an identity document's number carries the right check letter, in upper case. */
+export function validaNumeroDocumento(type: 'nif' | 'nie', document?: string | null): boolean {
+  if (!document || document.length < 9) return false;
+  if (!(type === 'nie' ? /^[XYZ]/ : /^[0-9]/).test(document)) return false;
+  const number = document.replace(/^[XYZ]/, letter => String('XYZ'.indexOf(letter))).slice(0, 8);
+  return /^[0-9]{8}$/.test(number) && document.at(-1) === CHECK_LETTERS[Number(number) % 23];
+}

@@ -1,0 +1,2 @@
+export { noInternetConnectionMiddleware } from './connection';
+export * from './slice';

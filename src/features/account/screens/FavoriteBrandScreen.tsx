@@ -1,0 +1,92 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { AppModal, BrandSelector, Loader, Logo, Text } from '@/Components';
+import { type AppModalHandle, GeneralErrorTemplate } from '@/Components/Organisms/Modal';
+import { FAVORITE_BRAND, saveString } from '@/core/storage';
+import { Colors, Spacer, themeRecords, useCustomTheme } from '@/theme';
+import { themeOfLink } from '@/theme/useLinkTheme';
+
+import { useProfile, useUserSession } from '../accessors';
+import { enterApp } from './leave';
+
+const ERROR_DELAY = 1000;
+
+/** The first choice of a brand: a member's goes to the register, a guest's stays on the phone. */
+export function FavoriteBrandScreen() {
+  const { guest, isLoading, error, clearError } = useUserSession();
+  const {
+    getSingleFirstName,
+    changeFavoriteBrand,
+    brandChangedSuccessfully,
+    clearBrandChangeSuccessfully,
+  } = useProfile();
+  const { setTheme } = useCustomTheme();
+  const errorModal = useRef<AppModalHandle>(null);
+
+  useEffect(() => {
+    const consumed = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => {
+      consumed.remove();
+      clearBrandChangeSuccessfully();
+    };
+  }, [clearBrandChangeSuccessfully]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (brandChangedSuccessfully) enterApp();
+    }, [brandChangedSuccessfully]),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!error) return;
+      const timer = setTimeout(() => errorModal.current?.open(), ERROR_DELAY);
+      return () => clearTimeout(timer);
+    }, [error]),
+  );
+
+  const choose = (brand: string) => {
+    const name = themeOfLink(brand);
+    if (!name) return;
+    if (!guest) {
+      void changeFavoriteBrand(themeRecords[name].id ?? '');
+      return;
+    }
+    setTheme(name);
+    void saveString(FAVORITE_BRAND, name);
+    enterApp();
+  };
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.header}>
+        <Logo duduv whiteBackground width={91} height={24} />
+        <Text.Heading size="xl" strong style={styles.greeting}>
+          {guest ? '¡Hola!' : `¡Hola, ${getSingleFirstName()}!`}
+        </Text.Heading>
+        <Text.Body size="l">{'Selecciona tu marca favorita\n(podrás cambiarla más tarde)'}</Text.Body>
+      </View>
+      <ScrollView bounces={false} contentContainerStyle={styles.brands}>
+        <BrandSelector onChange={choose} />
+      </ScrollView>
+      <Loader fullscreen size="large" label="Procesando..." visible={isLoading || brandChangedSuccessfully} />
+      <AppModal ref={errorModal} hideClose>
+        <GeneralErrorTemplate
+          onButtonPress={() => {
+            clearError();
+            errorModal.current?.close();
+          }}
+        />
+      </AppModal>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
+  header: { padding: Spacer.spacer24 },
+  greeting: { marginTop: Spacer.spacer24, marginBottom: Spacer.spacer8 },
+  brands: { paddingHorizontal: Spacer.spacer24, paddingBottom: Spacer.spacer24 },
+});

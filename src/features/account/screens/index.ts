@@ -1,0 +1,2 @@
+export { FavoriteBrandScreen } from './FavoriteBrandScreen';
+export { WelcomeScreen } from './WelcomeScreen';

@@ -1,0 +1,6 @@
+export {
+  getTermsConditionsThunk,
+  type TermsDocument,
+  TermsConditionsService,
+  termsConditionsSlice,
+} from './terms';

@@ -1,0 +1,102 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { config } from '@/core/config';
+import { handleError } from '@/core/errors';
+import { HttpService, TokenType } from '@/core/http';
+import { createAppThunk, type RootState } from '@/core/store';
+import { latestOnly } from '@/core/store/latest';
+
+/** A product's place in a menu's groups, as the menu service lists it. */
+export interface MenuGroupRow {
+  IdArticulo: string;
+  IdGrupo: string;
+}
+
+export interface HeldMenu {
+  /** Business-line code that the menu was asked for. */
+  brand: string;
+  groups: MenuGroupRow[];
+  /** The restaurant that the menu was asked for; absent for a brand's own menu. */
+  unit?: { marca: string };
+}
+
+export interface MenusState {
+  data?: HeldMenu;
+  loading: boolean;
+  isQrReader?: boolean;
+  /** Id of the selected restaurant. */
+  unitSelected: { IdTienda: string };
+}
+
+/** The restaurants' menus. */
+export class MenusService extends HttpService {
+  constructor() {
+    super(TokenType.ZORVO, config('MENU_BASE_URL'));
+  }
+
+  async getGroups(brand: string, signal?: AbortSignal): Promise<MenuGroupRow[]> {
+    try {
+      return (await this.get(`/getrestaurantgroups/${brand}`, { signal })).data;
+    } catch (failure) {
+      throw handleError(failure);
+    }
+  }
+}
+
+declare module '@/core/store' {
+  interface Services {
+    menus: MenusService;
+  }
+  interface RootState {
+    menus: MenusState;
+  }
+}
+
+export const getServicesMenuThunk = latestOnly(
+  createAppThunk<HeldMenu, { brand: string }>(
+    'menus/getMenus',
+    async ({ brand }, { extra, signal, rejectWithValue }) => {
+      try {
+        return { brand, groups: await extra.menus.getGroups(brand, signal) };
+      } catch (failure) {
+        return rejectWithValue(handleError(failure));
+      }
+    },
+  ),
+);
+
+export const menusSlice = createSlice({
+  name: 'menus',
+  initialState: { loading: false, unitSelected: { IdTienda: '' } } as MenusState,
+  reducers: {
+    setQrReader: (state, { payload }: PayloadAction<boolean>) => {
+      state.isQrReader = payload;
+    },
+    clearMenu: state => {
+      state.isQrReader = undefined;
+      state.data = undefined;
+    },
+    clearRestaurantID: state => {
+      state.unitSelected.IdTienda = '';
+    },
+  },
+  extraReducers: on => {
+    on.addCase(getServicesMenuThunk.pending, state => {
+      state.loading = true;
+    });
+    on.addCase(getServicesMenuThunk.fulfilled, (state, { payload }) => {
+      state.loading = false;
+      state.data = payload;
+    });
+    on.addCase(getServicesMenuThunk.rejected, state => {
+      state.loading = false;
+      state.unitSelected.IdTienda = '';
+    });
+  },
+});
+
+export const { setQrReader, clearMenu, clearRestaurantID } = menusSlice.actions;
+
+export const isQrReaderSelector = (state: RootState) => state.menus.isQrReader;
+export const loadingSelector = (state: RootState) => state.menus.loading;
+export const restaurantSelectedSelector = (state: RootState) => state.menus.data?.unit;

@@ -1,0 +1,101 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { config } from '@/core/config';
+import { handleError } from '@/core/errors';
+import { HttpService, TokenType } from '@/core/http';
+import { createAppThunk } from '@/core/store';
+
+import { type CartModal, cartModal } from './cartModals';
+
+export interface BasketLine {
+  id: string;
+  quantity: number;
+}
+
+/** The commerce back end's baskets. */
+export class BasketService extends HttpService {
+  constructor() {
+    super(TokenType.ZORVO, config('ECOMMERCE_BASE_URL'));
+  }
+
+  async deleteBasket(brandCode: string, basketId: string): Promise<void> {
+    try {
+      await this.delete(`/delete/${brandCode}/basket/${encodeURIComponent(basketId)}`);
+    } catch (failure) {
+      throw handleError(failure);
+    }
+  }
+}
+
+/** A member's basket, as the commerce back end lists it. */
+export interface CustomerBasket {
+  shipments?: { shipping_method?: { id?: string } }[];
+  c_ard_idStore?: string;
+}
+
+export interface ShoppingCartState {
+  ispendingCart: boolean;
+  basketId?: string;
+  shoppingCart: BasketLine[];
+  /** The baskets that the member left earlier. */
+  previousCustomerBasket: CustomerBasket[];
+  errorUpdate: boolean;
+  isOpenModal: boolean;
+  modalShoppingCart?: CartModal;
+}
+
+declare module '@/core/store' {
+  interface Services {
+    baskets: BasketService;
+  }
+  interface RootState {
+    shoppingCart: ShoppingCartState;
+  }
+}
+
+export const deleteBasketThunk = createAppThunk<void, { brandCode: string; basketId: string }>(
+  'shoppingCart/deleteBasket',
+  ({ brandCode, basketId }, { extra, rejectWithValue }) =>
+    extra.baskets
+      .deleteBasket(brandCode, basketId)
+      .catch(failure => rejectWithValue(handleError(failure))) as Promise<void>,
+);
+
+const initialState: ShoppingCartState = {
+  ispendingCart: false,
+  shoppingCart: [],
+  previousCustomerBasket: [],
+  errorUpdate: false,
+  isOpenModal: false,
+};
+
+export const shoppingCartSlice = createSlice({
+  name: 'shoppingCart',
+  initialState,
+  reducers: {
+    openModal: (state, { payload }: PayloadAction<CartModal>) => {
+      state.isOpenModal = true;
+      state.modalShoppingCart = payload;
+    },
+    closeModal: state => {
+      state.isOpenModal = false;
+      state.modalShoppingCart = undefined;
+    },
+    resetError: state => {
+      state.errorUpdate = false;
+    },
+  },
+  extraReducers: on => {
+    on.addCase(deleteBasketThunk.fulfilled, state => ({
+      ...initialState,
+      isOpenModal: state.isOpenModal,
+      modalShoppingCart: state.modalShoppingCart,
+    }));
+    on.addCase(deleteBasketThunk.rejected, state => {
+      state.isOpenModal = true;
+      state.modalShoppingCart = cartModal('GENERIC_ERROR');
+    });
+  },
+});
+
+export const { openModal, closeModal, resetError } = shoppingCartSlice.actions;

@@ -1,0 +1,55 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { BrandTypeIdEnum } from '@/core/brands';
+import { handleError } from '@/core/errors';
+import { FlowType } from '@/core/ordering/flowType';
+import { createAppThunk, type RootState, useAppSelector } from '@/core/store';
+
+import type { RestaurantRecord } from '../restaurants';
+
+export interface DeliveryTakeawayState {
+  flowType: FlowType;
+  /** The restaurant chosen for take-away or delivery. */
+  restaurantGU?: RestaurantRecord;
+}
+
+declare module '@/core/store' {
+  interface RootState {
+    deliveryTakeaway: DeliveryTakeawayState;
+  }
+}
+
+/** Loads the restaurant that a basket belongs to. */
+export const getRestaurantThunk = createAppThunk<RestaurantRecord, string>(
+  'delivery-takeaway/getRestaurant',
+  (storeId, { extra, rejectWithValue }) =>
+    extra.restaurants.getStore(storeId).catch(failure => rejectWithValue(handleError(failure))),
+);
+
+export const deliveryTakeawaySlice = createSlice({
+  name: 'delivery-takeaway',
+  initialState: { flowType: FlowType.EMPTY } as DeliveryTakeawayState,
+  reducers: {
+    setFlowType: (state, { payload }: PayloadAction<FlowType>) => {
+      state.flowType = payload;
+    },
+  },
+  extraReducers: on => {
+    on.addCase(getRestaurantThunk.fulfilled, (state, { payload }) => {
+      state.restaurantGU = payload;
+    });
+  },
+});
+
+export const { setFlowType } = deliveryTakeawaySlice.actions;
+
+export const restaurantGUSelector = (state: RootState) => state.deliveryTakeaway.restaurantGU;
+
+/** The business line that back ends know a brand's chosen restaurant by. */
+export function useExtractLineaNegocio() {
+  const chosen = useAppSelector(restaurantGUSelector)?.lineaDeNegocio?.toUpperCase();
+  return {
+    extractDM: (code: string) =>
+      chosen === BrandTypeIdEnum.DORRELS_DM ? BrandTypeIdEnum.DORRELS_DM : code,
+  };
+}

@@ -1,0 +1,19 @@
+export {
+  useCms,
+  useDelivery,
+  useShoppingCart,
+  useTAD,
+  useTakeaway,
+} from './accessors';
+export { type CartModal } from './cartModals';
+export { BasketService, shoppingCartSlice } from './cartSlice';
+export { deliveryTakeawaySlice, restaurantGUSelector, useExtractLineaNegocio } from './flowSlice';
+export {
+  type Order,
+  ordersSlice,
+  OrderStatus,
+  PaymentStatus,
+  ShippingStatus,
+  SiteId,
+  useOrders,
+} from './orders';

@@ -1,0 +1,2 @@
+export { type OpenTicket, useTickets } from './tickets';
+export { paymentSlice, setTerminal } from './paymentSlice';

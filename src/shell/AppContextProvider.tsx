@@ -1,0 +1,105 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+
+import {
+  AppContext,
+  type AppContextValue,
+  type BottomSheetData,
+  type ModalData,
+  type PendingNotification,
+  type UserLevel,
+} from '@/core/appContext';
+import { ONBOARDING, save } from '@/core/storage';
+import { useProfile, useUserSession } from '@/features/account';
+
+const levels: Record<string, UserLevel> = { Bronce: 'bronze', Plata: 'silver', Oro: 'gold' };
+export const levelOf = (tierLevel: string): UserLevel => levels[tierLevel] ?? 'bronze';
+
+/** Interface state that several screens share and that no restart keeps. */
+export function AppContextProvider({ children }: { children: ReactNode }) {
+  const { loyalty } = useProfile();
+  const { logout: signOut } = useUserSession();
+  const [bsData, setBsData] = useState<BottomSheetData>({});
+  const [modalData, setModalData] = useState<ModalData>({});
+  const [isLoggedIn, setIsLoggedIn] = useState(false);
+  const [{ userLevel, levelUp }, setLevel] = useState<{ userLevel?: UserLevel; levelUp?: boolean }>({});
+  const [showOnboarding, setShowOnboarding] = useState(false);
+  const [goToHome, setGoToHome] = useState(false);
+  const [notificationsPending, setNotificationsPending] = useState<PendingNotification[]>([]);
+  const [notificationsTime, setNotificationsTime] = useState('');
+
+  useEffect(() => {
+    if (!loyalty.tierLevel) return;
+    const level = levelOf(loyalty.tierLevel);
+    setLevel(held => ({
+      userLevel: level,
+      levelUp: held.userLevel !== undefined && held.userLevel !== level,
+    }));
+  }, [loyalty]);
+
+  const cleanBSData = useCallback(() => setBsData({}), []);
+  const cleanModalData = useCallback(() => setModalData({}), []);
+  const setUserLevel = useCallback(
+    (level?: UserLevel) => setLevel(held => ({ ...held, userLevel: level })),
+    [],
+  );
+  const { tierLevel, saldoPuntos } = loyalty;
+
+  const value = useMemo<AppContextValue>(
+    () => ({
+      cleanUserData: () => {
+        cleanBSData();
+        cleanModalData();
+      },
+      bsData,
+      setBsData,
+      cleanBSData,
+      modalData,
+      setModalData,
+      cleanModalData,
+      isLoggedIn,
+      login: () => {
+        setUserLevel(levelOf(tierLevel));
+        setIsLoggedIn(true);
+      },
+      logout: async () => {
+        setUserLevel(undefined);
+        setIsLoggedIn(false);
+        await signOut();
+      },
+      userLevel,
+      setUserLevel,
+      userPoints: String(saldoPuntos || 0),
+      showOnboarding,
+      setShowOnboarding,
+      skipOnboarding: async () => {
+        await save(ONBOARDING, true);
+        setShowOnboarding(false);
+      },
+      goToHome,
+      setGoToHome,
+      levelUp,
+      notificationsPending,
+      setNotificationsPending,
+      notificationsTime,
+      setNotificationsTime,
+    }),
+    [
+      bsData,
+      cleanBSData,
+      cleanModalData,
+      goToHome,
+      isLoggedIn,
+      levelUp,
+      modalData,
+      notificationsPending,
+      notificationsTime,
+      saldoPuntos,
+      setUserLevel,
+      showOnboarding,
+      signOut,
+      tierLevel,
+      userLevel,
+    ],
+  );
+  return <AppContext.Provider value={value}>{children}</AppContext.Provider>;
+}

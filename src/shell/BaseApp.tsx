@@ -1,0 +1,69 @@
+import '@/core/dates';
+
+import { NavigationContainer } from '@react-navigation/native';
+import { useLayoutEffect, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { View } from '@/Components/Atoms/View';
+import { TourGuideProvider } from '@/Components/Organisms/TourGuide';
+import { navigationRef } from '@/core/navigation';
+import { Colors, Spacer, ThemeProvider, useCustomTheme } from '@/theme';
+
+import { AppContextProvider } from './AppContextProvider';
+import { GlobalModals } from './GlobalModals';
+import { AppNavigator } from './navigation/AppNavigator';
+import { linking } from './navigation/linking';
+import { useRouteNames } from './navigation/useRouteNames';
+import { LoogerProvider } from './ServiceLogger';
+import { configure } from './startUp/configure';
+import { setUpProcess } from './startUp/processSetUp';
+import { useAppEffects } from './startUp/useAppEffects';
+
+setUpProcess();
+
+export function BaseApp() {
+  const { theme } = useCustomTheme();
+  const [configured, setConfigured] = useState(false);
+  const { routeName, previous, isReady, onReady, onStateChange } = useRouteNames();
+  const links = useMemo(linking, []);
+
+  useLayoutEffect(() => {
+    void configure().then(() => setConfigured(true));
+  }, []);
+  useAppEffects(isReady);
+
+  if (!configured) return <View />;
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <ThemeProvider theme={theme}>
+          <AppContextProvider>
+            <LoogerProvider>
+              <NavigationContainer
+                ref={navigationRef}
+                linking={links}
+                documentTitle={{ formatter: () => 'Velari' }}
+                onReady={onReady}
+                onStateChange={onStateChange}
+              >
+                <TourGuideProvider
+                  labels={{ previous: 'Anterior', next: 'Siguiente', skip: 'Saltar', finish: '¡Listo!' }}
+                  tooltipPaddingTop={Spacer.spacer24}
+                  backdropColor={Colors.general.shade.dark[3]}
+                  animationDuration={300}
+                >
+                  <AppNavigator routeName={routeName} previous={previous} />
+                  <GlobalModals />
+                </TourGuideProvider>
+              </NavigationContainer>
+            </LoogerProvider>
+          </AppContextProvider>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,3 @@
+import { useEffect } from 'react';
+
+import { analyticsRecords, getAnalyticsMemberThunk, getAnalyticsTransversalThunk } from '@/core/analytics';

@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View as RNView } from 'react-native';
+
+import { Badge, Icon, Logo, Text, View } from '@/Components';
+import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
+import { useAppContextProvider, type UserLevel } from '@/core/appContext';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { useTickets } from '@/features/payments';
+import { Colors, Spacer } from '@/theme';
+
+import { InvitationMessage } from './InvitationMessage';
+import { MenuItem } from './MenuItem';
+import type { SheetProps } from './tabs';
+
+const { neutral } = Colors.general;
+const levelWords: Record<UserLevel, string> = { gold: 'ORO', silver: 'PLATA', bronze: 'BRONCE' };
+
+interface AppMenuProps extends SheetProps {
+  isLoggedIn: boolean;
+  userLevel?: UserLevel;
+  userPoints: string | number;
+}
+
+export function AppMenu(props: AppMenuProps) {
+  const { visible, dismiss, footerHeight, isLoggedIn, userLevel, userPoints } = props;
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const { notificationsPending } = useAppContextProvider();
+  const { doomTicket } = useTickets();
+
+  const then = (action: () => void) => () => {
+    action();
+    dismiss();
+  };
+  const go = (name: string, params?: object) => then(() => navigation.navigate(name, params));
+  const signIn = then(() => {
+    void doomTicket();
+    navigation.navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_IN });
+  });
+  const levelIcon = isLoggedIn && userLevel ? `avatar-tier-${userLevel}` : 'star-club';
+
+  return (
+    <FooterBottomSheet visible={visible} footerHeight={footerHeight}>
+      <ScrollView bounces={false}>
+        <View
+          row
+          alignItemsCenter
+          justifyContentBetween
+          marginTop="spacer16"
+          style={styles.row}
+          accessibilityRole="button"
+          accessibilityLabel="Velari"
+          onPress={go(isLoggedIn ? SCREEN_NAMES.EL_CLUB : SCREEN_NAMES.WELCOME_VELARI)}
+        >
+          <RNView style={styles.side}>
+            <Icon iconName={levelIcon} fill={neutral[600]} />
+            <Logo duduv whiteBackground />
+          </RNView>
+          {isLoggedIn && (
+            <RNView style={styles.side}>
+              <RNView style={styles.level}>
+                <Badge
+                  outlined
+                  label={`${Number(userPoints).toLocaleString('eu', { useGrouping: true })} puntos`}
+                />
+                {userLevel && (
+                  <Text.Body size="xs" color={neutral[500]}>{`Nivel ${levelWords[userLevel]}`}</Text.Body>
+                )}
+              </RNView>
+              <Icon iconName="chevron-right" fill={neutral[600]} />
+            </RNView>
+          )}
+        </View>
+        <MenuItem icon="discounts" title="Mis promociones" onPress={go(SCREEN_NAMES.PROMOTIONS)} />
+        <MenuItem
+          icon="clock"
+          title="Mis pedidos y reservas"
+          onPress={go(SCREEN_NAMES.ORDERS_RESERVATIONS)}
+        />
+        <MenuItem
+          icon="notification"
+          title="Notificaciones"
+          notifications={String(notificationsPending.length)}
+          onPress={go(SCREEN_NAMES.NOTIFICATION_SCREEN)}
+        />
+        {isLoggedIn ? (
+          <MenuItem icon="user-circle" title="Mi cuenta" onPress={go(SCREEN_NAMES.PROFILE)} />
+        ) : (
+          <MenuItem icon="user-circle" title="Iniciar sesión" onPress={signIn} />
+        )}
+        <RNView style={styles.line} />
+        <MenuItem icon="info" title="Quiénes somos" onPress={go(SCREEN_NAMES.ABOUT)} />
+        <MenuItem
+          icon="question"
+          title="Preguntas frecuentes y Legales"
+          onPress={go(SCREEN_NAMES.FREQUENT_QUESTIONS)}
+        />
+        <MenuItem icon="mail" title="Contáctanos" onPress={go(SCREEN_NAMES.CONTACT_US)} />
+        {isLoggedIn ? <RNView style={styles.line} /> : <InvitationMessage />}
+      </ScrollView>
+    </FooterBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: Spacer.spacer24, paddingVertical: Spacer.spacer8 },
+  side: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer8 },
+  level: { alignItems: 'flex-end', marginRight: Spacer.spacer8, gap: Spacer.spacer2 },
+  line: { height: 1, backgroundColor: neutral[300], marginVertical: Spacer.spacer4 },
+});

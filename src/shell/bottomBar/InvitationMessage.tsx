@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+
+import { Button, Text } from '@/Components';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { Colors } from '@/theme';
+
+const white = Colors.general.neutral.white;
+
+export function InvitationMessage() {
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  return (
+    <View style={styles.band}>
+      <Text.Body size="s" strong color={white}>
+        {'Date de alta y obtén un 15% de\ndescuento en tu visita.'}
+      </Text.Body>
+      <Button
+        size="small"
+        mode="containedWhite"
+        lightText
+        label="Darme de alta"
+        onPress={() => navigation.navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_UP })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    height: 70,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    backgroundColor: Colors.club.neutral.black,
+  },
+});

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, View as RNView } from 'react-native';
+
+import { Icon, Text, View } from '@/Components';
+import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { Colors, Spacer } from '@/theme';
+
+import type { SheetProps } from './tabs';
+
+const { neutral } = Colors.general;
+
+export function QrMenu({
+  visible,
+  dismiss,
+  footerHeight,
+  isLoggedIn,
+}: SheetProps & { isLoggedIn: boolean }) {
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  return (
+    <FooterBottomSheet
+      visible={visible}
+      title={isLoggedIn ? 'Tarjeta Velari' : 'Lector QR'}
+      footerHeight={footerHeight}
+      onClose={dismiss}
+    >
+      <RNView style={styles.content}>
+        <View
+          row
+          alignItemsCenter
+          shadow
+          padding="spacer16"
+          borderRadius="border2"
+          backgroundColor={neutral.white}
+          borderWidth={1}
+          borderColor={neutral[300]}
+          accessibilityRole="button"
+          onPress={() => {
+            dismiss();
+            navigation.navigate(SCREEN_NAMES.QR_READER, { type: 'any' });
+          }}
+        >
+          <Icon iconName="qr-reader" width={32} height={32} fill={neutral[600]} />
+          <Text.Heading size="s" color={neutral[600]} style={styles.label}>
+            Escanear código
+          </Text.Heading>
+        </View>
+      </RNView>
+    </FooterBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: Spacer.spacer24, paddingBottom: Spacer.spacer32 },
+  label: { marginLeft: Spacer.spacer16 },
+});

@@ -1,0 +1,118 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+
+import { config } from '@/core/config';
+import { type FeatureFlag, useFeatureFlags } from '@/core/featureFlags';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useUserSession } from '@/features/account';
+import { useCms, useDelivery, useShoppingCart, useTAD, useTakeaway } from '@/features/ordering';
+import { type OpenTicket, useTickets } from '@/features/payments';
+import { setFilters, useGeolocation } from '@/features/restaurants';
+
+type OrderingService = FlowType.DELIVERY | FlowType.TAKE_AWAY;
+
+const shippingMethods: Record<OrderingService, [variable: string, fallback: string]> = {
+  [FlowType.DELIVERY]: ['shippingmethoddelivery', '001'],
+  [FlowType.TAKE_AWAY]: ['shippingmethodtakeaway', 'pickup'],
+};
+
+/** The four services of the restaurants, as the sheet starts them. */
+export function useRestaurantServices(dismiss: () => void) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const flags = useFeatureFlags();
+  const services = useAppSelector(state => state.restaurants.filters.servicios);
+  const { isLoggedIn } = useUserSession();
+  const { flowType, onSetFlowType } = useTAD();
+  const cart = useShoppingCart();
+  const { getCmsDataParam } = useCms();
+  const { getLocation } = useGeolocation();
+  const delivery = useDelivery();
+  const takeaway = useTakeaway();
+  const { preTicketOnUnit } = useTickets();
+  const [ticket, setTicket] = useState<OpenTicket>();
+  /** The service that waits for an answer about the position. */
+  const [unplaced, setUnplaced] = useState<OrderingService>();
+
+  useEffect(() => void preTicketOnUnit(setTicket), [preTicketOnUnit]);
+
+  /** Runs the service, or says why it is switched off. */
+  const guarded = (flag: FeatureFlag, run: () => void) => () =>
+    flag.enable ? run() : flags.onOpenModal(flag);
+
+  const takeAwayService = config('TAKE_AWAY_SERVICE');
+
+  const findTakeAway = () => {
+    navigation.navigate(SCREEN_NAMES.RESTAURANTS, { validatedPermissions: true });
+    dispatch(setFilters({ servicios: [takeAwayService] }));
+  };
+
+  const start = async (service: OrderingService) => {
+    onSetFlowType(service);
+    const { error } = await (service === FlowType.DELIVERY
+      ? delivery.onValidateGeolocation()
+      : takeaway.onValidateGeolocation(findTakeAway));
+    if (error) setUnplaced(service);
+  };
+
+  const openBasket = async (service: OrderingService) => {
+    onSetFlowType(service);
+    const [basket] = cart.previousCustomerBasket;
+    const method = basket?.shipments?.[0]?.shipping_method?.id;
+    if (isLoggedIn && method && method === getCmsDataParam(...shippingMethods[service]))
+      await getLocation();
+    await cart.getRestaurant(isLoggedIn ? basket?.c_ard_idStore : undefined);
+    navigation.navigate(SCREEN_NAMES.SHOPPING_CART);
+  };
+
+  const order = (service: OrderingService) => () => {
+    const other = service === FlowType.DELIVERY ? FlowType.TAKE_AWAY : FlowType.DELIVERY;
+    if (flowType === other && cart.ispendingCart) {
+      // The basket belongs to the old service: it goes first, and the new one starts only then.
+      cart.onOpenModalShoppingCart('CHANGE_SERVICE', () =>
+        cart.deleteDataBasket(cart.basketId, () => void start(service)),
+      );
+    } else if (cart.shoppingCart.length > 0) void openBasket(service);
+    else void start(service);
+    dismiss();
+  };
+
+  const book = () => {
+    // A pending basket keeps the service that it was filled for.
+    if (!cart.ispendingCart) onSetFlowType(FlowType.DELIVERY);
+    navigation.navigate(SCREEN_NAMES.RESTAURANTS);
+    dispatch(setFilters({ servicios: services.filter(id => id !== takeAwayService) }));
+    dismiss();
+  };
+
+  const payAtTable = () => {
+    if (!ticket) return navigation.navigate(SCREEN_NAMES.QR_READER, { type: 'pay&go' });
+    const { unit, ticket: number, brand, ceco } = ticket;
+    navigation.navigate(SCREEN_NAMES.INFO_ORDER, {
+      source: 'pay&go',
+      unit,
+      ticket: number,
+      brand,
+      ceco,
+    });
+  };
+
+  return {
+    book: guarded(flags.restaurantsFlag, book),
+    deliver: guarded(flags.deliveryFlag, order(FlowType.DELIVERY)),
+    takeAway: guarded(flags.takeAwayFlag, order(FlowType.TAKE_AWAY)),
+    payAtTable: guarded(flags.payAndGoFlag, payAtTable),
+    /** The question about the position is open. */
+    asksForPosition: unplaced !== undefined,
+    closeQuestion: () => setUnplaced(undefined),
+    answerQuestion: (openedSettings: boolean) => {
+      setUnplaced(undefined);
+      if (openedSettings) return;
+      if (unplaced === FlowType.DELIVERY) navigation.navigate(SCREEN_NAMES.NEW_ADDRESS);
+      else findTakeAway();
+    },
+  };
+}

@@ -1,0 +1,62 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useUpdateApp } from '@/core/appVersion';
+import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
+import { useGuestBrand, useUserSession } from '@/features/account';
+import { hideSplash } from '@/platform/splash';
+import { Colors } from '@/theme';
+
+import { useAnalyticsData } from '../analytics';
+import { FooterWrapper } from '../bottomBar/FooterWrapper';
+import { AuthNavigator } from './AuthNavigator';
+import { navigatorProps } from './navigatorProps';
+import { screenOf } from './screens';
+import { Stack } from './stack';
+import { VelariNavigator } from './VelariNavigator';
+
+/** Restores the member session before it shows anything, and nothing while an update is required. */
+export function AppNavigator({ routeName, previous }: { routeName?: string; previous?: string }) {
+  useAnalyticsData();
+  const { appVersion, onGetAppVersion } = useUpdateApp();
+  const { getCurrentSession } = useUserSession();
+  const applyGuestBrand = useGuestBrand();
+  const [restored, setRestored] = useState(false);
+  const updateIsRequired = !!(appVersion?.enable && appVersion.required && appVersion.newVersion);
+
+  const started = useRef(false);
+  useEffect(() => {
+    if (started.current) return;
+    started.current = true;
+    void getCurrentSession(true).then(() => setRestored(true));
+  }, [getCurrentSession]);
+
+  useEffect(() => {
+    if (updateIsRequired) hideSplash();
+  }, [updateIsRequired]);
+
+  // The welcome screen makes these checks; a link that starts the app leads past it.
+  const isShown = routeName !== undefined;
+  useEffect(() => {
+    if (!isShown || navigationRef.getRootState()?.routes[0]?.name === SCREEN_NAMES.AUTH) return;
+    void onGetAppVersion();
+    void applyGuestBrand();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, for the first screen shown
+  }, [isShown]);
+
+  if (!restored || updateIsRequired) return <View style={styles.blank} />;
+  return (
+    <>
+      <Stack.Navigator {...navigatorProps} initialRouteName={SCREEN_NAMES.AUTH}>
+        <Stack.Screen name={SCREEN_NAMES.AUTH} component={AuthNavigator} />
+        <Stack.Screen name={SCREEN_NAMES.VELARI} component={VelariNavigator} />
+        <Stack.Screen name={SCREEN_NAMES.PROFILE} component={screenOf(SCREEN_NAMES.PROFILE)} />
+      </Stack.Navigator>
+      <FooterWrapper screen={routeName} previous={previous} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  blank: { flex: 1, backgroundColor: Colors.club.gradients.onboarding.start },
+});

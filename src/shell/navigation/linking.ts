@@ -1,0 +1,50 @@
+import type { LinkingOptions } from '@react-navigation/native';
+
+import { config } from '@/core/config';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { canOpenLink, initialLink, onLink, openLink } from '@/platform/links';
+import { push } from '@/platform/push';
+
+import { reportFailure } from '../reportFailure';
+
+const PUSH_LINK_DELAY = 3000;
+
+const prefixes = () => [`${config('DEEP_LINK')}://`, `https://${config('POW_LINK')}/`];
+
+const isOwnOrWeb = (link: string) =>
+  /^https?:\/\//i.test(link) || prefixes().some(prefix => link.startsWith(prefix));
+
+/** Opens the link of the notification that launched the app, once the first screen stands. */
+export async function followLaunchingNotification() {
+  const link = (await push.launchingData())?._od;
+  if (typeof link !== 'string') return;
+  if (isOwnOrWeb(link) && (await canOpenLink(link)))
+    setTimeout(
+      () => openLink(link).catch(reportFailure('The notification’s link could not be opened')),
+      PUSH_LINK_DELAY,
+    );
+  else console.log('cannot open this link');
+}
+
+/** Every link leads into the main stack; segments with a question mark become route parameters. */
+export const linking = (): LinkingOptions<Record<string, object | undefined>> => ({
+  prefixes: prefixes(),
+  config: {
+    screens: {
+      [SCREEN_NAMES.VELARI]: {
+        screens: {
+          [SCREEN_NAMES.HOME]: 'VELARI/HOME/:deepTheme?',
+          [SCREEN_NAMES.EL_CLUB]: 'VELARI/EL_CLUB',
+          [SCREEN_NAMES.RESTAURANTS]: 'VELARI/RESTAURANTS/:deepTheme?/:mapList?',
+          [SCREEN_NAMES.PROMOTIONS]: 'VELARI/PROMOTIONS',
+          [SCREEN_NAMES.NOTIFICATION_SCREEN]: 'VELARI/NOTIFICATION_SCREEN/:from?',
+        },
+      },
+    },
+  },
+  getInitialURL: async () => {
+    await followLaunchingNotification().catch(reportFailure('The notification could not be read'));
+    return initialLink();
+  },
+  subscribe: onLink,
+});

@@ -1,0 +1,46 @@
+import { config } from '@/core/config';
+import { save } from '@/core/storage';
+import { setTerminal } from '@/features/payments';
+import { memberPool } from '@/platform/memberPool';
+import { loadFonts } from '@/theme';
+
+import { reportFailure } from '../reportFailure';
+import { store } from '../store';
+
+export const cognitoConfig = () => {
+  const region = config('AWS_REGION');
+  return {
+    region,
+    userPoolId: config('AWS_POOL_ID'),
+    userPoolWebClientId: config('AWS_WEB_CLIENT_ID'),
+    endpoint: config('COGNITO_ENDPOINT'),
+    oauth: {
+      domain: `${config('AWS_APP_CLIENT')}.auth.${region}${config('AWS_HOSTED_UI_DOMAIN')}`,
+      scope: ['phone', 'email', 'openid', 'profile'],
+      redirectSignIn: 'Velari://',
+      redirectSignOut: 'Velari://',
+    },
+    federationTarget: 'COGNITO_USER_POOLS',
+  };
+};
+
+const steps: [string, () => unknown][] = [
+  ['store the address of pictures', () => save('CMS_IMAGES_URL', config('CMS_IMAGES_URL'))],
+  ['configure the member pool', () => memberPool.configure(cognitoConfig())],
+  [
+    'set the card terminal',
+    () => store.dispatch(setTerminal({ terminal: config('PAYCOMET_MERCHANT_TERMINAL') })),
+  ],
+  ['load the fonts', loadFonts],
+];
+
+/** Finished before the first screen. A step that fails is reported, and the app still opens. */
+export async function configure() {
+  for (const [what, step] of steps) {
+    try {
+      await step();
+    } catch (failure) {
+      reportFailure(`The app could not ${what}`)(failure);
+    }
+  }
+}

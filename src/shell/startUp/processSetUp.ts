@@ -1,0 +1,40 @@
+import { Platform } from 'react-native';
+
+import { registerNeighbours } from '@/Components/neighbours';
+import { config } from '@/core/config';
+import { registerFailureLog, registerMemberSession } from '@/core/http';
+import { createLog } from '@/core/serviceLogger';
+import { getCurrentUserSessionThunk, useUserSession } from '@/features/account';
+import { useShoppingCart, useTAD } from '@/features/ordering';
+import { GeocodingService } from '@/features/restaurants';
+import { memberPool } from '@/platform/memberPool';
+import { remoteConfig } from '@/platform/remoteConfig';
+
+import { reportFailure } from '../reportFailure';
+import { store } from '../store';
+
+/** What must stand before anything is drawn or asked for. Runs once, when the app's code loads. */
+export function setUpProcess() {
+  remoteConfig
+    .start({ minimumFetchIntervalMillis: 30_000, defaults: { menu_cache: 7_200_000 } })
+    .catch(reportFailure('Remote configuration could not be fetched'));
+
+  const edition = config('APP_ORIGEN') === 'kiro' ? 'KIRO' : 'DORRELS';
+  const platform = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
+  GeocodingService.init(config(`GEOCODE_${edition}_${platform}`));
+
+  // Lower layers declare what they need from above; here they get it.
+  registerFailureLog(entry => store.dispatch(createLog(entry)));
+  registerMemberSession({
+    current: async () => {
+      const session = await memberPool.currentSession();
+      return { accessToken: session.getAccessToken().getJwtToken(), isValid: session.isValid() };
+    },
+    renew: async () => {
+      await memberPool.setAttribute('custom:refresh', String(Date.now()));
+      const { session } = await store.dispatch(getCurrentUserSessionThunk()).unwrap();
+      return { accessToken: session.getAccessToken().getJwtToken() };
+    },
+  });
+  registerNeighbours({ useShoppingCart, useTAD, useUserSession });
+}

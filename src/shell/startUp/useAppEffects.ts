@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react';
+
+import { getControlButtonsServiceThunk } from '@/core/featureFlags';
+import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { getTermsConditionsThunk } from '@/features/content';
+import {
+  clearMenu,
+  clearRestaurantID,
+  isQrReaderSelector,
+  restaurantSelectedSelector,
+  useMenuStandard,
+} from '@/features/menu';
+import { getThemeName } from '@/theme';
+
+import { reportFailure } from '../reportFailure';
+import { registerForPush, startMarketingSession } from './services';
+
+/** What the app does beside drawing itself: none of it holds a screen back. */
+export function useAppEffects(navigatorIsReady: boolean) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const themeName = useAppSelector(getThemeName);
+  const { handleMenuRefresh } = useMenuStandard();
+  const refreshMenu = useRef(handleMenuRefresh);
+  useEffect(() => {
+    refreshMenu.current = handleMenuRefresh;
+  }, [handleMenuRefresh]);
+
+  useEffect(() => {
+    const state = store.getState();
+    refreshMenu.current({
+      updateMenu: !isQrReaderSelector(state) && !restaurantSelectedSelector(state),
+    });
+    void dispatch(getControlButtonsServiceThunk(themeName));
+  }, [dispatch, store, themeName]);
+
+  useEffect(() => {
+    void startMarketingSession();
+    registerForPush().catch(reportFailure('Push could not be set up'));
+    void dispatch(getTermsConditionsThunk());
+  }, [dispatch]);
+
+  // Home always shows the brand's own menu, not that of a restaurant seen on the way.
+  useEffect(() => {
+    if (!navigatorIsReady) return;
+    return navigationRef.addListener('state', () => {
+      if (navigationRef.getCurrentRoute()?.name !== SCREEN_NAMES.HOME) return;
+      const state = store.getState();
+      const ofRestaurant = !isQrReaderSelector(state) && !!restaurantSelectedSelector(state);
+      if (ofRestaurant) dispatch(clearMenu());
+      dispatch(clearRestaurantID());
+      refreshMenu.current({ updateMenu: ofRestaurant });
+    });
+  }, [dispatch, navigatorIsReady, store]);
+}

@@ -1,0 +1,57 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { type RootState } from '@/core/store';
+
+import { kiroTheme, type Theme, themeRecords } from './themes';
+
+export interface ConfigurationState {
+  /** Name of the theme in force; empty until the first brand is applied. */
+  theme: string;
+  favoriteBrand?: string;
+  /** Whether location permission was granted. */
+  geolocation: boolean;
+}
+
+declare module '@/core/store' {
+  interface RootState {
+    configuration: ConfigurationState;
+  }
+}
+
+const initialState: ConfigurationState = { theme: '', geolocation: false };
+
+const configurationSlice = createSlice({
+  name: 'configuration',
+  initialState,
+  reducers: {
+    initThemeAction: (state, { payload }: PayloadAction<string>) => {
+      state.theme = payload;
+      state.favoriteBrand = payload;
+    },
+    changeTheme: (state, { payload }: PayloadAction<string>) => {
+      state.theme = payload;
+    },
+    changeFavoriteBrand: (state, { payload }: PayloadAction<string>) => {
+      state.favoriteBrand = payload;
+    },
+    setGeolocationPermission: (state, { payload }: PayloadAction<{ geolocation: boolean }>) => {
+      state.geolocation = payload.geolocation;
+    },
+  },
+});
+
+export const configurationReducer = configurationSlice.reducer;
+export const { initThemeAction, changeTheme, changeFavoriteBrand, setGeolocationPermission } =
+  configurationSlice.actions;
+
+const records = new Map<string | undefined, Theme>([
+  ...Object.entries(themeRecords),
+  // A member whose favourite is Kiro's line XN sees Kiro.
+  ['Kiro_XN', kiroTheme],
+]);
+
+/** Nothing while no brand has been applied. */
+export const getTheme = (state: RootState) => records.get(state.configuration.theme);
+export const getThemeName = (state: RootState) => state.configuration.theme;
+export const getFavoriteBrand = (state: RootState) =>
+  records.get(state.configuration.favoriteBrand);

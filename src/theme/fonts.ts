@@ -1,0 +1,20 @@
+import { isLoaded, loadAsync } from 'expo-font';
+
+import { fontFamilies } from './typography';
+
+// Single files: a font package's index would bring every weight into the bundle.
+// League Spartan and League Gothic stand in for the headline faces of Kiro and Dorrels.
+const files: Record<string, number> = {
+  [fontFamilies.body]: require('@expo-google-fonts/rubik/400Regular/Rubik_400Regular.ttf'),
+  [fontFamilies.strong]: require('@expo-google-fonts/rubik/500Medium/Rubik_500Medium.ttf'),
+  [fontFamilies.kiro]: require('@expo-google-fonts/league-spartan/700Bold/LeagueSpartan_700Bold.ttf'),
+  [fontFamilies.dorrels]: require('@expo-google-fonts/league-gothic/400Regular/LeagueGothic_400Regular.ttf'),
+  [fontFamilies.pellini]: require('@expo-google-fonts/encode-sans-expanded/900Black/EncodeSansExpanded_900Black.ttf'),
+  [fontFamilies.dizerev]: require('@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf'),
+};
+
+/** Never rejects: text whose font could not be loaded is drawn in the system's. */
+export async function loadFonts(): Promise<void> {
+  const missing = Object.entries(files).filter(([family]) => !isLoaded(family));
+  await Promise.allSettled(missing.map(async ([family, file]) => loadAsync(family, file)));
+}

@@ -1,0 +1,10 @@
+export * from './colors';
+export * from './configuration';
+export { loadFonts } from './fonts';
+export * from './hooks';
+export type { PillColors, PillState, PillTheme, PillVariant } from './pills';
+export * from './scales';
+export * from './themeHelpers';
+export * from './ThemeProvider';
+export * from './themes';
+export * from './typography';
