@@ -90,6 +90,9 @@ export function addControl(
     if (typeof method !== 'string' || typeof path !== 'string') {
       throw new Refusal(400, 'Name the call to answer: method and path');
     }
+    if (status === undefined && body?.body === undefined && !delayMs) {
+      throw new Refusal(400, 'Say what to change: status, body or delayMs');
+    }
     answers.push({ method, path, status, body: body?.body, delayMs, times });
     return reply.code(204).send();
   });
@@ -110,9 +113,11 @@ export function addControl(
   );
 
   /** Lifetimes and the like, until the next reset. */
-  app.patch<{ Body: Partial<State['settings']> }>('/control/settings', async ({ body }) =>
-    Object.assign(state.settings, body),
-  );
+  app.patch<{ Body: Partial<State['settings']> }>('/control/settings', async ({ body }) => {
+    const unknown = Object.keys(body ?? {}).find(key => !Object.hasOwn(state.settings, key));
+    if (unknown) throw new Refusal(400, `There is no setting ${unknown}`);
+    return Object.assign(state.settings, body);
+  });
 }
 
 const sendAnswer = ({ status = 200, body }: ReplacedAnswer, reply: FastifyReply) =>

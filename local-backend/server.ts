@@ -53,7 +53,11 @@ export async function startBackend({
     const isPage = (method === 'GET' || method === 'HEAD') && !serviceOf(url);
     if (isPage && (await sendWebFile(request, reply))) return reply;
     console.warn(`404 ${method} ${url}`);
-    return reply.code(404).send({ code: 404, message: `Nothing answers ${method} ${url}` });
+    const message =
+      isPage && url === '/'
+        ? `There is no browser build in ${webRoot}`
+        : `Nothing answers ${method} ${url}`;
+    return reply.code(404).send({ code: 404, message });
   });
 
   const url = await app.listen({ port, host });

@@ -1,5 +1,14 @@
 import { FlowType } from '@/core/ordering/flowType';
 
+/** What the menu strip reads of a product. Its texts come by language; the app shows the Spanish ones. */
+export interface MenuStripProduct {
+  IdProducto: string | number;
+  PreviewImagen?: string;
+  PrecioVigente?: string | number;
+  DesProducto?: { es?: string };
+  Observaciones?: { es?: string };
+}
+
 /**
  * What some components need of the features above them: baskets, bookings, menus.
  * The shell registers the features' own accessors at start; until then, and in the
@@ -18,6 +27,17 @@ export interface Neighbours {
   useTAD: () => { flowType: FlowType };
   useReservation: () => { clearStep: (step: 'hour') => void };
   useUserSession: () => { isLoggedIn: boolean };
+  useMenuFiltersNew: (mode: 'categories' | 'slider') => {
+    isLoading: boolean;
+    hasError: boolean;
+    selectedCategoryId?: string | number | null;
+    categories: () => { id: string | number; name: string }[];
+    /** The products of the selected category, or of the whole menu; the first ten for the strip. */
+    localData: MenuStripProduct[];
+    setCategoryId: (id: string | number) => void;
+    clearCategoryId: () => void;
+    clearFilterByQuery: () => void;
+  };
 }
 
 const nothing = () => undefined;
@@ -31,12 +51,22 @@ const noCart: ReturnType<Neighbours['useShoppingCart']> = {
 const noFlow = { flowType: FlowType.EMPTY };
 const noReservation = { clearStep: nothing };
 const guest = { isLoggedIn: false };
+const noMenu: ReturnType<Neighbours['useMenuFiltersNew']> = {
+  isLoading: false,
+  hasError: false,
+  categories: () => [],
+  localData: [],
+  setCategoryId: nothing,
+  clearCategoryId: nothing,
+  clearFilterByQuery: nothing,
+};
 
 export const neighbours: Neighbours = {
   useShoppingCart: () => noCart,
   useTAD: () => noFlow,
   useReservation: () => noReservation,
   useUserSession: () => guest,
+  useMenuFiltersNew: () => noMenu,
 };
 
 /** Once, before anything is drawn: components call these as hooks. */

@@ -13,7 +13,9 @@ export function GlobalModals() {
       <ModalOverlap />
       <ModalErrorConection canGoBack visible={isModalConnectionVisible} />
       <ModalFeatureFlag />
-      <ModalShoppingCart {...{ modalShoppingCart, isOpenModal, onCloseModal }} />
+      {modalShoppingCart && (
+        <ModalShoppingCart {...{ modalShoppingCart, isOpenModal, onCloseModal }} />
+      )}
     </>
   );
 }

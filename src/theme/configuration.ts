@@ -50,8 +50,10 @@ const records = new Map<string | undefined, Theme>([
   ['Kiro_XN', kiroTheme],
 ]);
 
+type WithConfiguration = Pick<RootState, 'configuration'>;
+
 /** Nothing while no brand has been applied. */
-export const getTheme = (state: RootState) => records.get(state.configuration.theme);
-export const getThemeName = (state: RootState) => state.configuration.theme;
-export const getFavoriteBrand = (state: RootState) =>
+export const getTheme = (state: WithConfiguration) => records.get(state.configuration.theme);
+export const getThemeName = (state: WithConfiguration) => state.configuration.theme;
+export const getFavoriteBrand = (state: WithConfiguration) =>
   records.get(state.configuration.favoriteBrand);

@@ -7,7 +7,9 @@ import { type ThemeName, themeRecords } from './themes';
 
 /** The theme that a link's lower-case word names, if there is one. */
 export const themeOfLink = (word?: string | null) =>
-  (Object.keys(themeRecords) as ThemeName[]).find(name => name.toLowerCase() === word?.toLowerCase());
+  (Object.keys(themeRecords) as ThemeName[]).find(
+    name => name.toLowerCase() === word?.toLowerCase(),
+  );
 
 /** Applies the brand that a link asks for, once, and forgets the request. */
 export function useLinkTheme(word?: string | null) {

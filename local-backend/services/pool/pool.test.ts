@@ -18,6 +18,8 @@ const call = async (...request: Parameters<typeof server.call>) => {
 };
 
 beforeAll(async () => {
+  // The client's phone version warns of weak random numbers outside a phone.
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   server = await startForTests();
   pool = new CognitoUserPool({
     UserPoolId: 'eu-west-1_velari',

@@ -1,4 +1,9 @@
-import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import {
+  type AxiosError,
+  type AxiosInstance,
+  create,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 
 import { config } from '../config';
 import { REQUEST_TIMEOUT, TokenType } from './constants';
@@ -20,7 +25,7 @@ export class HttpService {
     private readonly tokenType: `${TokenType}`,
     baseURL?: string,
   ) {
-    this.client = axios.create({
+    this.client = create({
       baseURL,
       timeout: REQUEST_TIMEOUT,
       headers: {

@@ -1,3 +1,5 @@
+import { REQUEST_TIMEOUT } from './constants';
+
 export interface MemberSession {
   /** Fails when nobody is signed in. */
   current: () => Promise<{ accessToken: string; isValid: boolean }>;
@@ -18,10 +20,15 @@ export function registerMemberSession(memberSession: MemberSession) {
 }
 
 function renew(from: MemberSession, expired: string) {
-  const accessToken = from
-    .renew()
+  let timer: ReturnType<typeof setTimeout>;
+  const tooLate = new Promise<never>((_resolve, reject) => {
+    const fail = () => reject(new Error('The member session took too long to renew'));
+    timer = setTimeout(fail, REQUEST_TIMEOUT);
+  });
+  const accessToken = Promise.race([from.renew(), tooLate])
     .then(renewed => renewed.accessToken)
     .finally(() => {
+      clearTimeout(timer);
       renewal = undefined;
     });
   renewal = { of: expired, accessToken };

@@ -1,15 +1,14 @@
 /** Kinds of day of a schedule row (`tipoDia`). */
-export const DayType = {
-  festivo: '1',
-  vispera: '2',
-  normal: '3',
-  delivery: '4',
-  takeAway: '5',
-  fechaEspecial: '6',
-  cierre: '7',
-  diaFestivo: '8',
-} as const;
-export type DayType = (typeof DayType)[keyof typeof DayType];
+export enum DayType {
+  festivo = '1',
+  vispera = '2',
+  normal = '3',
+  delivery = '4',
+  takeAway = '5',
+  fechaEspecial = '6',
+  cierre = '7',
+  diaFestivo = '8',
+}
 
 /** Weekdays by their number, Sunday first; `id` is the letter that schedule rows carry. */
 export const dayNames = [

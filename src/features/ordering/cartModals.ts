@@ -1,15 +1,4 @@
-export interface CartModal {
-  icon: string;
-  iconColor?: string;
-  title: string;
-  body: string;
-  button_text: string;
-  button_secundary_text?: string;
-  duduv: boolean;
-  callback?: () => void;
-  callback_secundary?: () => void;
-  nativeClose?: () => void;
-}
+import type { CartModal } from '@/Components/Organisms/Modal';
 
 const records: Record<string, CartModal> & { GENERIC_ERROR: CartModal } = {
   CHANGE_BRAND: {

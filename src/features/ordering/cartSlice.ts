@@ -1,11 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { CartModal } from '@/Components/Organisms/Modal';
 import { config } from '@/core/config';
 import { handleError } from '@/core/errors';
 import { HttpService, TokenType } from '@/core/http';
 import { createAppThunk } from '@/core/store';
 
-import { type CartModal, cartModal } from './cartModals';
+import { cartModal } from './cartModals';
 
 export interface BasketLine {
   id: string;

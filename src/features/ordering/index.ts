@@ -5,7 +5,6 @@ export {
   useTAD,
   useTakeaway,
 } from './accessors';
-export { type CartModal } from './cartModals';
 export { BasketService, shoppingCartSlice } from './cartSlice';
 export { deliveryTakeawaySlice, restaurantGUSelector, useExtractLineaNegocio } from './flowSlice';
 export {

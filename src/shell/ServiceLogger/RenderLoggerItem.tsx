@@ -2,16 +2,18 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { Text } from '@/Components';
 import type { ServiceLogEntry } from '@/core/http';
-import { Colors, GU_DANGER_300, GU_NWHITE, Spacer } from '@/theme';
+import { Colors, Spacer } from '@/theme';
+
+const { danger, neutral } = Colors.general;
 
 type Size = 'l' | 'm' | 'xs';
 
 const Field = ({ label, value, size }: { label: string; value: string | number; size: Size }) => (
   <View style={styles.field}>
-    <Text.Body size="m" strong color={GU_DANGER_300}>
+    <Text.Body size="m" strong color={danger[300]}>
       {label}
     </Text.Body>
-    <Text.Body size={size} color={GU_NWHITE} selectable>
+    <Text.Body size={size} color={neutral.white} selectable>
       {value}
     </Text.Body>
   </View>
@@ -21,7 +23,7 @@ export function RenderLoggerItem({ item, title }: { item: ServiceLogEntry; title
   const { width } = useWindowDimensions();
   return (
     <ScrollView style={{ width }} contentContainerStyle={styles.page}>
-      <Text.Body size="l" color={GU_NWHITE}>
+      <Text.Body size="l" color={neutral.white}>
         {title}
       </Text.Body>
       <Field label="BASEURL" value={item.baseURL} size="m" />
@@ -38,7 +40,7 @@ export function RenderLoggerItem({ item, title }: { item: ServiceLogEntry; title
 }
 
 const styles = StyleSheet.create({
-  page: { padding: Spacer.spacer16, gap: Spacer.spacer16, backgroundColor: Colors.general.neutral.black },
+  page: { padding: Spacer.spacer16, gap: Spacer.spacer16, backgroundColor: neutral.black },
   row: { flexDirection: 'row' },
   field: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import type { LinkingOptions } from '@react-navigation/native';
+import type { LinkingOptions, ParamListBase, PathConfigMap } from '@react-navigation/native';
 
 import { config } from '@/core/config';
 import { SCREEN_NAMES } from '@/core/navigation';
@@ -26,22 +26,22 @@ export async function followLaunchingNotification() {
   else console.log('cannot open this link');
 }
 
-/** Every link leads into the main stack; segments with a question mark become route parameters. */
-export const linking = (): LinkingOptions<Record<string, object | undefined>> => ({
-  prefixes: prefixes(),
-  config: {
+const paths = {
+  [SCREEN_NAMES.VELARI]: {
     screens: {
-      [SCREEN_NAMES.VELARI]: {
-        screens: {
-          [SCREEN_NAMES.HOME]: 'VELARI/HOME/:deepTheme?',
-          [SCREEN_NAMES.EL_CLUB]: 'VELARI/EL_CLUB',
-          [SCREEN_NAMES.RESTAURANTS]: 'VELARI/RESTAURANTS/:deepTheme?/:mapList?',
-          [SCREEN_NAMES.PROMOTIONS]: 'VELARI/PROMOTIONS',
-          [SCREEN_NAMES.NOTIFICATION_SCREEN]: 'VELARI/NOTIFICATION_SCREEN/:from?',
-        },
-      },
+      [SCREEN_NAMES.HOME]: 'VELARI/HOME/:deepTheme?',
+      [SCREEN_NAMES.EL_CLUB]: 'VELARI/EL_CLUB',
+      [SCREEN_NAMES.RESTAURANTS]: 'VELARI/RESTAURANTS/:deepTheme?/:mapList?',
+      [SCREEN_NAMES.PROMOTIONS]: 'VELARI/PROMOTIONS',
+      [SCREEN_NAMES.NOTIFICATION_SCREEN]: 'VELARI/NOTIFICATION_SCREEN/:from?',
     },
   },
+} as PathConfigMap<ParamListBase>;
+
+/** Every link leads into the main stack; segments with a question mark become route parameters. */
+export const linking = (): LinkingOptions<ParamListBase> => ({
+  prefixes: prefixes(),
+  config: { screens: paths },
   getInitialURL: async () => {
     await followLaunchingNotification().catch(reportFailure('The notification could not be read'));
     return initialLink();

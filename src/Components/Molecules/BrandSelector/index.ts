@@ -1,0 +1,2 @@
+export { type BrandKey } from './brandRows';
+export { BrandSelector } from './BrandSelector';

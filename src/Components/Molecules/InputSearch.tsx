@@ -1,0 +1,39 @@
+import { type StyleProp, type ViewStyle } from 'react-native';
+
+import { View } from '@/Components/Atoms/View';
+import { TextInput } from '@/Components/Molecules/TextInput';
+
+interface InputSearchProps {
+  search: string;
+  handleSearch: (text: string) => void;
+  clearSearch: () => void;
+  placeholder?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export function InputSearch({
+  search,
+  handleSearch,
+  clearSearch,
+  placeholder,
+  style,
+  testID,
+}: InputSearchProps) {
+  return (
+    <View row marginHorizontal="spacer16" style={style}>
+      <View flex1>
+        <TextInput
+          type="normal"
+          icon="search"
+          value={search}
+          placeholder={placeholder}
+          onChangeText={handleSearch}
+          actionIcon={search ? 'close' : undefined}
+          onAction={clearSearch}
+          testID={testID}
+        />
+      </View>
+    </View>
+  );
+}

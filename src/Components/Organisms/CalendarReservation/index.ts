@@ -1,0 +1,2 @@
+export { CalendarReservation } from './CalendarReservation';
+export { nameMonths } from './month';

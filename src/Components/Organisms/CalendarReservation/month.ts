@@ -1,0 +1,47 @@
+import { type Dayjs } from '@/core/dates';
+
+export const nameMonths = [
+  'Enero',
+  'Febrero',
+  'Marzo',
+  'Abril',
+  'Mayo',
+  'Junio',
+  'Julio',
+  'Agosto',
+  'Septiembre',
+  'Octubre',
+  'Noviembre',
+  'Diciembre',
+];
+
+/** From Monday, as the weeks of the calendar run. */
+export const weekdays = [
+  { short: 'L', name: 'Lunes' },
+  { short: 'M', name: 'Martes' },
+  { short: 'X', name: 'Miércoles' },
+  { short: 'J', name: 'Jueves' },
+  { short: 'V', name: 'Viernes' },
+  { short: 'S', name: 'Sábado' },
+  { short: 'D', name: 'Domingo' },
+];
+
+export interface Day {
+  /** "YYYY-MM-DD" */
+  text: string;
+  number: number;
+}
+
+/** A month as weeks of seven places; those of the neighbouring months stay empty. */
+export function monthWeeks(month: Dayjs): (Day | undefined)[][] {
+  const before = (month.startOf('month').day() + 6) % 7;
+  const count = month.daysInMonth();
+  const weeks = Math.ceil((before + count) / 7);
+  return Array.from({ length: weeks }, (_, week) =>
+    Array.from({ length: 7 }, (_place, weekday) => {
+      const number = week * 7 + weekday - before + 1;
+      if (number < 1 || number > count) return undefined;
+      return { text: `${month.format('YYYY-MM')}-${String(number).padStart(2, '0')}`, number };
+    }),
+  );
+}

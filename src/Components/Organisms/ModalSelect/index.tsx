@@ -1,0 +1,142 @@
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/Components/Atoms/Icon';
+import { Pressable } from '@/Components/Atoms/Pressable';
+import { Text } from '@/Components/Atoms/Text';
+import { AppModal, type AppModalHandle, useModalStyles } from '@/Components/Organisms/Modal';
+import { BorderRadius, Colors, Spacer } from '@/theme';
+
+export interface SelectOption {
+  id: string | number;
+  label: string;
+}
+
+export interface ModalSelectProps<Option extends SelectOption> {
+  label: string;
+  /** The label of the chosen option. */
+  value?: string;
+  placeholder?: string;
+  modalTitle?: string;
+  modalOptions?: readonly Option[];
+  onSelectOption: (option: Option) => void;
+  required?: boolean;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A form field whose value is picked from a list in a dialog. */
+export function ModalSelect<Option extends SelectOption>({
+  label,
+  value,
+  placeholder,
+  modalTitle,
+  modalOptions,
+  onSelectOption,
+  required,
+  wrapperStyle,
+  testID,
+}: ModalSelectProps<Option>) {
+  const modal = useRef<AppModalHandle>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const toggle = () => {
+    setIsOpen(open => !open);
+    modal.current?.toggle();
+  };
+  const header = useModalStyles({ selected: true, isHeader: true });
+
+  return (
+    <View style={wrapperStyle}>
+      <Text.Body size="m" color={neutral[500]} style={styles.label}>
+        {label}
+        {required && <Text.Body color={Colors.general.danger[0]}> *</Text.Body>}
+      </Text.Body>
+      <Pressable
+        testID={testID}
+        accessibilityLabel={[label, value || placeholder].filter(Boolean).join(', ')}
+        accessibilityState={{ expanded: isOpen }}
+        hitSlop={4}
+        onPress={toggle}
+        style={styles.field}
+      >
+        <Text.Body size="m" color={value ? neutral[600] : neutral[400]} style={styles.value}>
+          {value || placeholder}
+        </Text.Body>
+        <Icon
+          testID={`${testID}-modalSelect-indicator`}
+          iconName={isOpen ? 'chevron-up' : 'chevron-down'}
+          fill={neutral[500]}
+        />
+      </Pressable>
+
+      <AppModal ref={modal} hideClose onRequestClose={toggle}>
+        <View style={styles.list}>
+          <View style={header.optionView}>
+            <Text.Body size="m" accessibilityRole="header">
+              {modalTitle}
+            </Text.Body>
+            <Icon
+              iconName="close"
+              accessibilityLabel="Cerrar"
+              fill={neutral.black}
+              onPress={toggle}
+            />
+          </View>
+          <View role="radiogroup" style={styles.options}>
+            {Array.isArray(modalOptions) &&
+              modalOptions.map((option: Option, i) => (
+                <OptionRow
+                  key={option.id}
+                  label={option.label}
+                  selected={option.label === value}
+                  isLast={i === modalOptions.length - 1}
+                  onPress={() => {
+                    toggle();
+                    onSelectOption(option);
+                  }}
+                />
+              ))}
+          </View>
+        </View>
+      </AppModal>
+    </View>
+  );
+}
+
+interface OptionRowProps {
+  label: string;
+  selected: boolean;
+  isLast: boolean;
+  onPress: () => void;
+}
+
+function OptionRow({ label, selected, isLast, onPress }: OptionRowProps) {
+  const { optionView } = useModalStyles({ selected, isLast });
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityState={{ checked: selected }}
+      onPress={onPress}
+      style={optionView}
+    >
+      <Text.Body size="m">{label}</Text.Body>
+    </Pressable>
+  );
+}
+
+const { neutral } = Colors.general;
+const styles = StyleSheet.create({
+  label: { marginHorizontal: Spacer.spacer8, marginBottom: Spacer.spacer4 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: Spacer.spacer12,
+    paddingRight: Spacer.spacer8,
+    paddingVertical: Spacer.spacer8,
+    borderWidth: 1,
+    borderColor: neutral[500],
+  },
+  value: { flex: 1 },
+  list: { borderRadius: BorderRadius.border16 },
+  options: { marginTop: Spacer.spacer8, borderRadius: BorderRadius.border8 },
+});

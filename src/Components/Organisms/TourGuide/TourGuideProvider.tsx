@@ -1,0 +1,33 @@
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
+
+import { Colors, Spacer } from '@/theme';
+
+import { createTour, type Tour, TourContext } from './tour';
+import { TourOverlay, type TourLook } from './TourOverlay';
+
+type TourGuideProviderProps = Partial<TourLook> & { children?: ReactNode };
+
+export function TourGuideProvider({
+  children,
+  labels = { previous: 'Anterior', next: 'Siguiente', skip: 'Saltar', finish: '¡Listo!' },
+  tooltipPaddingTop = Spacer.spacer24,
+  backdropColor = Colors.general.shade.dark[3],
+  animationDuration = 300,
+}: TourGuideProviderProps) {
+  const [tour] = useState(createTour);
+  return (
+    <TourContext value={tour}>
+      {children}
+      <RunningTour
+        tour={tour}
+        look={{ labels, tooltipPaddingTop, backdropColor, animationDuration }}
+      />
+    </TourContext>
+  );
+}
+
+function RunningTour({ tour, look }: { tour: Tour; look: TourLook }) {
+  const { currentStep } = useSyncExternalStore(tour.subscribe, tour.get);
+  const zone = currentStep === undefined ? undefined : tour.zone(currentStep);
+  return zone ? <TourOverlay tour={tour} zone={zone} {...look} /> : null;
+}

@@ -1,0 +1,4 @@
+export * from './HeaderScrollView';
+export { ScreenWithTitleTemplate } from './ScreenWithTitleTemplate';
+export { useShadowsOnScroll } from './useShadowsOnScroll';
+export { WebView } from './WebView';

@@ -1,0 +1,30 @@
+/** The room that each drawing takes, known before the drawings themselves have loaded. */
+export const boxes = {
+  'logo-menu-lateral-kiro': [92, 14],
+  'logo-menu-lateral-dorrels': [108, 30],
+  'logo-menu-lateral-pellini': [88, 24],
+  'logo-menu-lateral-quentas': [84, 34],
+  'logo-velari': [75, 20],
+  'arrow-velari': [24, 24],
+  avatar: [45, 43],
+  'logo-ardell': [80, 35],
+  'selector-navigation-dorrel': [25, 25],
+  'selector-navigation-kiro': [25, 25],
+  'selector-navigation-quentas': [25, 25],
+  'selector-navigation-pellini': [25, 25],
+  'selector-navigation': [204, 136],
+  'selector-text': [88, 88],
+  close: [25, 25],
+  logoHeaderKiro: [124, 16],
+  logoHeaderDorrel: [118, 32],
+  logoHeaderDizerev: [124, 32],
+  logoHeaderPellini: [123, 32],
+  imageMenu: [32, 32],
+  imageNotification: [24, 24],
+  imageMenuBlack: [32, 32],
+  imageNotificationBlack: [24, 24],
+  'arrow-right-calendar': [8, 12],
+  'arrow-left-calendar': [8, 12],
+} satisfies Record<string, [width: number, height: number]>;
+
+export type DrawingName = keyof typeof boxes;

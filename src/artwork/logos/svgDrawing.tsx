@@ -1,0 +1,18 @@
+import { useMemo } from 'react';
+import { parse, SvgAst, type SvgProps } from 'react-native-svg';
+
+import { useUniqueIds } from '../uniqueIds';
+
+/** `top` means nothing to a drawing; it only reaches the root, as any other property does. */
+export type DrawingProps = SvgProps & { top?: number | null };
+
+/** A component that draws SVG text. Whatever its caller passes wins over the drawing's own root. */
+export const svgDrawing = (xml: string, label?: string) => {
+  const named = label && { accessibilityRole: 'image' as const, accessibilityLabel: label };
+
+  return function Drawing(props: DrawingProps) {
+    const ownXml = useUniqueIds(xml);
+    const ast = useMemo(() => parse(ownXml), [ownXml]);
+    return <SvgAst ast={ast} override={{ ...named, ...props }} />;
+  };
+};

@@ -1,0 +1,20 @@
+/** In the order of the badge's own table. */
+export const badgeColors = [
+  'generic',
+  'orange',
+  'bronze',
+  'gold',
+  'danger',
+  'dark',
+  'dorrel',
+  'dizerev',
+  'pellini',
+  'info',
+  'silver',
+  'success',
+  'kiro',
+  'warning',
+  'white',
+  'club',
+  'general600',
+] as const;

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
+
+import { useIsInFront } from './useIsInFront';
+
+/**
+ * The phone's back key, and Escape in a browser, while something that it closes is on screen.
+ * Like the phone's own key it stays silent under an open `Modal`, which has `onRequestClose`.
+ */
+export function useBackKey(onBack: (() => void) | undefined) {
+  const isInFront = useIsInFront();
+  const press = useEffectEvent(() => {
+    if (!isInFront()) return false;
+    onBack?.();
+    return true;
+  });
+  const isListening = !!onBack;
+
+  useEffect(() => {
+    if (!isListening) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => press());
+    return () => subscription.remove();
+  }, [isListening]);
+}

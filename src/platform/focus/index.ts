@@ -1,0 +1,5 @@
+import { type RefObject } from 'react';
+import { type View } from 'react-native';
+
+/** In a browser: moves the focus into a panel while it is open, and back afterwards. */
+export const useFocusInside = (_panel: RefObject<View | null>, _isOpen: boolean) => undefined;

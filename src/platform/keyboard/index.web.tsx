@@ -1,0 +1,10 @@
+import { type ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+
+import type { KeyboardScrollViewProps } from './index';
+
+// Browsers bring the focused input into view by themselves.
+export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
+export const KeyboardScrollView = (props: KeyboardScrollViewProps) => (
+  <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+);

@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+import type { WindowLayerProps } from './types';
+
+// iOS shows no modal from a screen that already presents another one.
+export const WindowLayer = ({ children, onRequestClose }: WindowLayerProps) => (
+  <FullWindowOverlay>
+    <View
+      accessibilityViewIsModal
+      onAccessibilityEscape={onRequestClose}
+      style={StyleSheet.absoluteFill}
+    >
+      {children}
+    </View>
+  </FullWindowOverlay>
+);
