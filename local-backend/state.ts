@@ -1,7 +1,9 @@
 import { type Config } from './config';
 import { seedCoupons, seedHistory } from './seeds/club';
 import { seedControlButtons, seedParameters, seedVersionNotices } from './seeds/content';
+import { seedClubTerms } from './seeds/legal';
 import { seedMembers } from './seeds/members';
+import { seedMenuGroups } from './seeds/menu';
 import { seedPool } from './services/pool/accounts';
 
 /** Everything that the back ends remember. A new area adds its seed here. */
@@ -17,6 +19,8 @@ export const seedState = (config: Config) => ({
   history: seedHistory(),
   parameters: seedParameters(),
   versionNotices: seedVersionNotices(),
+  clubTerms: [seedClubTerms()],
+  menuGroups: seedMenuGroups(),
   controlButtons: seedControlButtons(),
 });
 

@@ -3,6 +3,7 @@ import { accounts } from './accounts';
 import { auth } from './auth';
 import { cms } from './cms';
 import { cmsApi } from './cmsApi';
+import { menu } from './menu';
 import { pool } from './pool';
 import { register } from './register';
 
@@ -12,6 +13,7 @@ export const services: Record<string, Service> = {
   auth,
   cms,
   'cms-api': cmsApi,
+  menu,
   pool,
   register,
 };

@@ -32,6 +32,7 @@ import * as ModalFullscreen from '@/Components/Organisms/Modal/ModalFullscreen.s
 import * as ModalErrorConection from '@/Components/Organisms/ModalErrorConection/ModalErrorConection.stories';
 import * as SliderImages from '@/Components/Organisms/SliderImages/SliderImages.stories';
 import * as SliderMenu from '@/Components/Organisms/SliderMenu/SliderMenu.stories';
+import * as HeaderScrollView from '@/Components/Templates/HeaderScrollView/HeaderScrollView.stories';
 import { registerNeighbours } from '@/Components/neighbours';
 
 import { useSampleMenu } from './samples';
@@ -75,6 +76,7 @@ const storyTable: StoryModule[] = [
   ModalErrorConection,
   SliderImages,
   SliderMenu,
+  HeaderScrollView,
 ];
 
 export const stories = storyTable.flatMap(entriesOf);

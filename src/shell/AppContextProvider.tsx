@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
 
 import {
   AppContext,
@@ -21,20 +21,23 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
   const [bsData, setBsData] = useState<BottomSheetData>({});
   const [modalData, setModalData] = useState<ModalData>({});
   const [isLoggedIn, setIsLoggedIn] = useState(false);
-  const [{ userLevel, levelUp }, setLevel] = useState<{ userLevel?: UserLevel; levelUp?: boolean }>({});
+  const [{ userLevel, levelUp }, setLevel] = useState<{ userLevel?: UserLevel; levelUp?: boolean }>(
+    {},
+  );
   const [showOnboarding, setShowOnboarding] = useState(false);
   const [goToHome, setGoToHome] = useState(false);
   const [notificationsPending, setNotificationsPending] = useState<PendingNotification[]>([]);
   const [notificationsTime, setNotificationsTime] = useState('');
 
-  useEffect(() => {
-    if (!loyalty.tierLevel) return;
-    const level = levelOf(loyalty.tierLevel);
-    setLevel(held => ({
-      userLevel: level,
-      levelUp: held.userLevel !== undefined && held.userLevel !== level,
-    }));
-  }, [loyalty]);
+  // Each new loyalty record moves the level, except one that names none.
+  const [followed, setFollowed] = useState<typeof loyalty>();
+  if (loyalty !== followed) {
+    setFollowed(loyalty);
+    if (loyalty.tierLevel) {
+      const level = levelOf(loyalty.tierLevel);
+      setLevel({ userLevel: level, levelUp: userLevel !== undefined && userLevel !== level });
+    }
+  }
 
   const cleanBSData = useCallback(() => setBsData({}), []);
   const cleanModalData = useCallback(() => setModalData({}), []);

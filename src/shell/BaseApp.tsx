@@ -1,7 +1,7 @@
 import '@/core/dates';
 
 import { NavigationContainer } from '@react-navigation/native';
-import { useLayoutEffect, useMemo, useState } from 'react';
+import { lazy, Suspense, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -12,7 +12,6 @@ import { navigationRef } from '@/core/navigation';
 import { Colors, Spacer, ThemeProvider, useCustomTheme } from '@/theme';
 
 import { AppContextProvider } from './AppContextProvider';
-import { GlobalModals } from './GlobalModals';
 import { AppNavigator } from './navigation/AppNavigator';
 import { linking } from './navigation/linking';
 import { useRouteNames } from './navigation/useRouteNames';
@@ -21,13 +20,16 @@ import { configure } from './startUp/configure';
 import { setUpProcess } from './startUp/processSetUp';
 import { useAppEffects } from './startUp/useAppEffects';
 
+// Nothing of the first screen waits for the dialogs' code.
+const GlobalModals = lazy(async () => ({ default: (await import('./GlobalModals')).GlobalModals }));
+
 setUpProcess();
 
 export function BaseApp() {
   const { theme } = useCustomTheme();
   const [configured, setConfigured] = useState(false);
   const { routeName, previous, isReady, onReady, onStateChange } = useRouteNames();
-  const links = useMemo(linking, []);
+  const links = useMemo(() => linking(), []);
 
   useLayoutEffect(() => {
     void configure().then(() => setConfigured(true));
@@ -49,13 +51,20 @@ export function BaseApp() {
                 onStateChange={onStateChange}
               >
                 <TourGuideProvider
-                  labels={{ previous: 'Anterior', next: 'Siguiente', skip: 'Saltar', finish: '¡Listo!' }}
+                  labels={{
+                    previous: 'Anterior',
+                    next: 'Siguiente',
+                    skip: 'Saltar',
+                    finish: '¡Listo!',
+                  }}
                   tooltipPaddingTop={Spacer.spacer24}
                   backdropColor={Colors.general.shade.dark[3]}
                   animationDuration={300}
                 >
                   <AppNavigator routeName={routeName} previous={previous} />
-                  <GlobalModals />
+                  <Suspense fallback={null}>
+                    <GlobalModals />
+                  </Suspense>
                 </TourGuideProvider>
               </NavigationContainer>
             </LoogerProvider>

@@ -1,4 +1,5 @@
-import { isLoaded, loadAsync } from 'expo-font';
+import { FontDisplay, isLoaded, loadAsync } from 'expo-font';
+import { Platform } from 'react-native';
 
 import { fontFamilies } from './typography';
 
@@ -16,5 +17,11 @@ const files: Record<string, number> = {
 /** Never rejects: text whose font could not be loaded is drawn in the system's. */
 export async function loadFonts(): Promise<void> {
   const missing = Object.entries(files).filter(([family]) => !isLoaded(family));
-  await Promise.allSettled(missing.map(async ([family, file]) => loadAsync(family, file)));
+  const loading = Promise.allSettled(
+    missing.map(async ([family, uri]) =>
+      loadAsync(family, Platform.OS === 'web' ? { uri, display: FontDisplay.SWAP } : uri),
+    ),
+  );
+  // A browser fetches them over the network and changes the text when they come.
+  if (Platform.OS !== 'web') await loading;
 }

@@ -9,8 +9,9 @@ import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
 import { RemoteImage } from '@/Components/Molecules/RemoteImage';
 import { neighbours } from '@/Components/neighbours';
-import { useFeatureFlags } from '@/core/featureFlags';
+import { takeAwayFlagSelector } from '@/core/featureFlags';
 import { FlowType } from '@/core/ordering/flowType';
+import { useAppSelector } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
 const { neutral } = Colors.general;
@@ -55,9 +56,9 @@ export const CardRestaurant = memo(function CardRestaurant({
 }: CardRestaurantProps) {
   const { width } = useWindowDimensions();
   const { flowType } = neighbours.useTAD();
-  const { takeAwayFlag } = useFeatureFlags();
+  const takeAwayFlag = useAppSelector(takeAwayFlagSelector);
   const side = imageSize || width * PICTURE_SHARE;
-  const hasLink = !!takeAwayFlag?.enable && flowType === FlowType.TAKE_AWAY;
+  const hasLink = takeAwayFlag.enable && flowType === FlowType.TAKE_AWAY;
   const hasPicture = !!imageUrl && imageUrl !== NO_IMAGE;
   const isRow = variant === CardVariant.BORDER_BOTTOM;
   const linkRoom = LINK_HEIGHT * PixelRatio.getFontScale() + Spacer.spacer8;
@@ -126,7 +127,7 @@ export const CardRestaurant = memo(function CardRestaurant({
       </Pressable>
       {/* Beside the pressable area, not in it: a link inside a button is lost to screen readers. */}
       {hasLink && (
-        <Box style={[styles.link, { left: side + TEXT_GAP + (isRow ? Spacer.spacer16 : 0) }]}>
+        <Box style={[styles.link, { left: side + TEXT_GAP }, isRow && styles.linkInRow]}>
           <Link label="Más detalles" rightIcon="chevron-right" onPress={onPressLink} />
         </Box>
       )}
@@ -152,5 +153,6 @@ const styles = StyleSheet.create({
     backgroundColor: neutral[500],
   },
   texts: { flex: 1, marginLeft: TEXT_GAP, marginTop: 4, marginRight: 16, marginBottom: 8 },
-  link: { position: 'absolute', bottom: 16 },
+  link: { position: 'absolute', bottom: 8 },
+  linkInRow: { marginLeft: Spacer.spacer16, marginBottom: Spacer.spacer8 },
 });

@@ -1,22 +1,22 @@
 import { coin, emblemGradient } from './coin';
-import { fill, type Outline, type Point, polygon } from './lottie';
+import { circle, fill, type Point, polygon } from './lottie';
 
-/** The crown's points, from left to right: each tip, and the valley after it. */
+/** The crown's points, from left to right, and the valleys between them. */
 const tips: Point[] = [
-  [0, 9],
-  [14.5, 3.5],
-  [31, 0],
-  [47.5, 3.5],
-  [62, 9],
+  [2.6, 10],
+  [15, 5],
+  [31, 2.6],
+  [47, 5],
+  [59.4, 10],
 ];
 const valleys: Point[] = [
-  [12.5, 22],
-  [22.5, 19.5],
-  [39.5, 19.5],
-  [49.5, 22],
+  [15, 25],
+  [24, 21],
+  [38, 21],
+  [47, 25],
 ];
-const LEFT_FOOT: Point = [9, 42];
-const RIGHT_FOOT: Point = [53, 42];
+const LEFT_FOOT: Point = [8, 42];
+const RIGHT_FOOT: Point = [54, 42];
 
 const crown = polygon(
   ...tips.flatMap((tip, i) => [tip, ...valleys.slice(i, i + 1)]),
@@ -24,17 +24,19 @@ const crown = polygon(
   LEFT_FOOT,
 );
 
-const BAND = 33;
 const SHADE_DROP = 3.935;
 
-/** One side of each point, from its tip down to the crown's band. */
-const facets = (side: 'left' | 'right', drop = 0): Outline[] =>
-  tips.map(([x, y], i) => {
-    const foot = 13 + i * 9;
-    const valley = side === 'left' ? valleys[i - 1] : valleys[i];
-    const outside: Point = valley ?? (side === 'left' ? [6.5, BAND] : [55.5, BAND]);
-    return polygon([x, y - drop], [outside[0], outside[1] - drop], [foot, BAND - drop]);
-  });
+/** The side of each point that lies away from the light, down to the crown's band. */
+const shadedSides = tips.map(([x, y], i) => {
+  const valley = valleys[i] ?? [55.6, 34];
+  return polygon(
+    [x, y - SHADE_DROP],
+    [valley[0], valley[1] - SHADE_DROP],
+    [14 + i * 8.5, 34 - SHADE_DROP],
+  );
+});
+
+const pearls = tips.map(tip => circle(5.2, tip));
 
 export const coinGoldAnimation = coin(
   'coin-gold',
@@ -77,20 +79,20 @@ export const coinGoldAnimation = coin(
     name: 'Corona',
     shade: {
       place: [[41.601, 49.6138], 65.6, 80],
-      outlines: facets('right', SHADE_DROP),
+      outlines: shadedSides,
       fill: fill('#AD9249'),
     },
     light: {
       place: [[41.601, 45.6789], 66, 80],
-      outlines: facets('left'),
+      outlines: pearls,
       fill: fill('#FFFFFF'),
     },
     body: {
       place: [[41.601, 45.6789], 66, 79.6],
       outlines: [crown],
       fill: emblemGradient(
-        [31, 42],
-        [31, 0],
+        [31, 36],
+        [31, 8],
         [
           [0, '#CEAB4E'],
           [0.3854, '#E8CC7A'],

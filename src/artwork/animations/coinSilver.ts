@@ -4,17 +4,18 @@ import { fill, type Outline, type Point } from './lottie';
 const CENTER: Point = [37.3, 28.8];
 const LEAVES = 15;
 
+/** Ninety outlines go to the player as text. */
+const short = ([x, y]: Point): Point => [Math.round(x * 100) / 100, Math.round(y * 100) / 100];
+
 /** A leaf from its foot to its tip; `bulges` are its two sides, 0 for the midrib. */
 const leaf = (foot: Point, tip: Point, bulges: [number, number]): Outline => {
   const along: Point = [tip[0] - foot[0], tip[1] - foot[1]];
-  const handle = (share: number, bulge: number): Point => [
-    along[0] * share - along[1] * bulge,
-    along[1] * share + along[0] * bulge,
-  ];
+  const handle = (share: number, bulge: number) =>
+    short([along[0] * share - along[1] * bulge, along[1] * share + along[0] * bulge]);
   const [there, back] = bulges;
   return {
     c: true,
-    v: [foot, tip],
+    v: [short(foot), short(tip)],
     o: [handle(0.3, there), handle(-0.45, back)],
     i: [handle(0.3, back), handle(-0.45, there)],
   };

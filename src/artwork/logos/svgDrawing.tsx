@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { Platform } from 'react-native';
 import { parse, SvgAst, type SvgProps } from 'react-native-svg';
 
 import { useUniqueIds } from '../uniqueIds';
@@ -8,7 +9,12 @@ export type DrawingProps = SvgProps & { top?: number | null };
 
 /** A component that draws SVG text. Whatever its caller passes wins over the drawing's own root. */
 export const svgDrawing = (xml: string, label?: string) => {
-  const named = label && { accessibilityRole: 'image' as const, accessibilityLabel: label };
+  const named = label && {
+    // A browser's svg element takes no such attribute.
+    accessible: Platform.OS === 'web' ? undefined : true,
+    accessibilityRole: 'image' as const,
+    accessibilityLabel: label,
+  };
 
   return function Drawing(props: DrawingProps) {
     const ownXml = useUniqueIds(xml);

@@ -34,7 +34,8 @@ export const getCurrentUserSessionThunk = createAppThunk<
 /** The push service is no reason to keep a member out. */
 async function followContactKey(salesforceId?: string) {
   try {
-    if (salesforceId && (await push.contactKey()) !== salesforceId) push.setContactKey(salesforceId);
+    if (salesforceId && (await push.contactKey()) !== salesforceId)
+      push.setContactKey(salesforceId);
   } catch (failure) {
     console.error('The contact key could not be set', failure);
   }

@@ -1,9 +1,4 @@
-import {
-  createSlice,
-  isAnyOf,
-  type PayloadAction,
-  type SerializedError,
-} from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
 
 import type { MemberSession } from '@/platform/memberPool';
 
@@ -134,10 +129,13 @@ export const userSlice = createSlice({
         state.error = undefined;
       },
     );
-    on.addMatcher(isAnyOf(signOutThunk.rejected, changeFavoriteBrandThunk.rejected), (state, action) => {
-      state.isLoading = false;
-      state.error = action.payload ?? action.error;
-    });
+    on.addMatcher(
+      isAnyOf(signOutThunk.rejected, changeFavoriteBrandThunk.rejected),
+      (state, action) => {
+        state.isLoading = false;
+        state.error = action.payload ?? action.error;
+      },
+    );
   },
 });
 

@@ -1,10 +1,4 @@
-export {
-  useCms,
-  useDelivery,
-  useShoppingCart,
-  useTAD,
-  useTakeaway,
-} from './accessors';
+export { useCms, useDelivery, useShoppingCart, useTAD, useTakeaway } from './accessors';
 export { BasketService, shoppingCartSlice } from './cartSlice';
 export { deliveryTakeawaySlice, restaurantGUSelector, useExtractLineaNegocio } from './flowSlice';
 export {

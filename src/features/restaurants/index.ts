@@ -1,4 +1,9 @@
 export { useGeolocation, useRestaurants } from './accessors';
 export { GeocodingService } from './geocoding';
 export { RestaurantsService } from './service';
-export { type RestaurantFilters, type RestaurantRecord, restaurantsSlice, setFilters } from './slice';
+export {
+  type RestaurantFilters,
+  type RestaurantRecord,
+  restaurantsSlice,
+  setFilters,
+} from './slice';

@@ -44,8 +44,8 @@ export function Animation({
         renderer: 'svg',
         loop: false,
         autoplay: false,
-        // Lottie rewrites the document that it is given, colours included.
-        animationData: structuredClone(source),
+        // Lottie rewrites what it is given, and twice where two parts share an outline.
+        animationData: JSON.parse(JSON.stringify(source)),
       });
       unmount = () => drawing.destroy();
       const start = () => player.ready(frame => drawing.goToAndStop(frame, true));

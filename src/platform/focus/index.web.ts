@@ -3,13 +3,15 @@ import { type View } from 'react-native';
 
 export function useFocusInside(panel: RefObject<View | null>, isOpen: boolean) {
   useEffect(() => {
-    // In a browser a view is its element.
+    // In a browser a view is its element. Inside a `Modal` the toolkit leads the focus itself.
     const element = panel.current as unknown as HTMLElement | null;
-    const before = document.activeElement;
-    if (!isOpen || !element || element.contains(before)) return;
+    if (!isOpen || !element || element.closest('[aria-modal="true"]')) return;
 
-    focusOn(element);
+    const before = document.activeElement;
+    // What slides in is hidden, and takes no focus, until its first frame.
+    const frame = requestAnimationFrame(() => requestAnimationFrame(() => focusOn(element)));
     return () => {
+      cancelAnimationFrame(frame);
       const held = document.activeElement;
       const isFocusLost = !held || held === document.body || element.contains(held);
       if (isFocusLost && before instanceof HTMLElement) focusOn(before);

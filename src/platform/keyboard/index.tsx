@@ -1,5 +1,6 @@
-import { type ComponentProps } from 'react';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 /** Once, around everything that holds a `KeyboardScrollView`. */
 export { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -13,3 +14,12 @@ export type KeyboardScrollViewProps = Omit<
 export const KeyboardScrollView = (props: KeyboardScrollViewProps) => (
   <KeyboardAwareScrollView bottomOffset={24} keyboardShouldPersistTaps="handled" {...props} />
 );
+
+/** The room that the keyboard leaves, for what stands in the middle of the screen. */
+export const AboveKeyboard = ({ children }: { children: ReactNode }) => (
+  <KeyboardAvoidingView behavior="padding" style={styles.room}>
+    {children}
+  </KeyboardAvoidingView>
+);
+
+const styles = StyleSheet.create({ room: { flex: 1 } });

@@ -5,6 +5,7 @@ import type { KeyboardScrollViewProps } from './index';
 
 // Browsers bring the focused input into view by themselves.
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
+export const AboveKeyboard = ({ children }: { children: ReactNode }) => children;
 export const KeyboardScrollView = (props: KeyboardScrollViewProps) => (
   <ScrollView keyboardShouldPersistTaps="handled" {...props} />
 );

@@ -3,6 +3,9 @@ import { recordCall } from '../recordedCalls';
 export const openLink = async (url: string): Promise<void> => {
   recordCall('links', 'openLink', url);
   if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
+  // A page runs what stands in such an address; a phone has no application for it.
+  else if (/^(javascript|data|vbscript):/i.test(url.trim()))
+    throw new Error('No application opens this link');
   else window.location.assign(url);
 };
 

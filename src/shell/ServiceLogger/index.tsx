@@ -1,16 +1,20 @@
-import { type ReactNode } from 'react';
+import { lazy, type ReactNode, Suspense } from 'react';
 
 import { loggerSelector } from '@/core/serviceLogger';
 import { useAppSelector } from '@/core/store';
 
-import { LoggerSheet } from './LoggerSheet';
+const LoggerSheet = lazy(async () => ({ default: (await import('./LoggerSheet')).LoggerSheet }));
 
 /** Lays failed back-end calls over the app, in builds that record them. */
 export function LoogerProvider({ children }: { children: ReactNode }) {
   const messages = useAppSelector(loggerSelector);
   return (
     <>
-      {messages && <LoggerSheet messages={messages} />}
+      {messages && (
+        <Suspense fallback={null}>
+          <LoggerSheet messages={messages} />
+        </Suspense>
+      )}
       {children}
     </>
   );

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View as RNView } from 'react-native';
 import { Badge, Icon, Logo, Text, View } from '@/Components';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
 import { useAppContextProvider, type UserLevel } from '@/core/appContext';
+import { formatPoints } from '@/core/money';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { useTickets } from '@/features/payments';
 import { Colors, Spacer } from '@/theme';
@@ -59,12 +60,12 @@ export function AppMenu(props: AppMenuProps) {
           {isLoggedIn && (
             <RNView style={styles.side}>
               <RNView style={styles.level}>
-                <Badge
-                  outlined
-                  label={`${Number(userPoints).toLocaleString('eu', { useGrouping: true })} puntos`}
-                />
+                <Badge outlined label={`${formatPoints(Number(userPoints))} puntos`} />
                 {userLevel && (
-                  <Text.Body size="xs" color={neutral[500]}>{`Nivel ${levelWords[userLevel]}`}</Text.Body>
+                  <Text.Body
+                    size="xs"
+                    color={neutral[500]}
+                  >{`Nivel ${levelWords[userLevel]}`}</Text.Body>
                 )}
               </RNView>
               <Icon iconName="chevron-right" fill={neutral[600]} />

@@ -65,7 +65,12 @@ export function BrandSelectorButton(props: BrandSelectorButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  outer: { width: 80, height: Platform.OS === 'android' ? 60 : 50, alignItems: 'center' },
+  outer: {
+    width: 80,
+    height: Platform.OS === 'android' ? 60 : 50,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
   disc: {
     width: 64,
     height: 64,

@@ -1,9 +1,13 @@
-import { memo } from 'react';
+import { lazy, memo, Suspense } from 'react';
 
 import { useUserSession } from '@/features/account';
 
 import { footerRouteOf } from './footerRoutes';
-import { NavigationFooter } from './NavigationFooter';
+
+// The first screen has no bar: its code comes with the first one that does.
+const NavigationFooter = lazy(async () => ({
+  default: (await import('./NavigationFooter')).NavigationFooter,
+}));
 
 /** Decides whether the current screen has the bottom bar, and in which style. */
 export const FooterWrapper = memo(function FooterWrapper({
@@ -15,5 +19,9 @@ export const FooterWrapper = memo(function FooterWrapper({
 }) {
   const { isLoggedIn } = useUserSession();
   const row = footerRouteOf(screen, previous, isLoggedIn);
-  return row ? <NavigationFooter velari={row.isVelari} /> : null;
+  return row ? (
+    <Suspense fallback={null}>
+      <NavigationFooter velari={row.isVelari} />
+    </Suspense>
+  ) : null;
 });

@@ -24,7 +24,14 @@ export function RestaurantMenu({
 }: SheetProps & { isLoggedIn: boolean }) {
   const services = useRestaurantServices(dismiss);
   const tile = (label: string, icon: string, onPress: () => void) => (
-    <Button.Card white mode="brand" label={label} icon={icon} onPress={onPress} style={styles.tile} />
+    <Button.Card
+      white
+      mode="brand"
+      label={label}
+      icon={icon}
+      onPress={onPress}
+      style={styles.tile}
+    />
   );
   return (
     <>
@@ -96,7 +103,11 @@ function OrdersInProgress({ dismiss }: { dismiss: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: Spacer.spacer24, paddingBottom: Spacer.spacer32, gap: Spacer.spacer8 },
+  content: {
+    paddingHorizontal: Spacer.spacer24,
+    paddingBottom: Spacer.spacer32,
+    gap: Spacer.spacer8,
+  },
   row: { flexDirection: 'row', gap: Spacer.spacer8 },
   tile: { flex: 1 },
   orders: { marginTop: Spacer.spacer24 },

@@ -1,5 +1,11 @@
 import { BrandTypeIdEnum } from '@/core/brands';
-import { type Order, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from '@/features/ordering';
+import {
+  type Order,
+  OrderStatus,
+  PaymentStatus,
+  ShippingStatus,
+  SiteId,
+} from '@/features/ordering';
 
 /** Paid, and neither sent nor cancelled. */
 export const ordersInProgress = (orders: Order[] = []) =>

@@ -64,7 +64,10 @@ export const mainRoutes: Route[] = [
   { name: SCREEN_NAMES.NOTIFICATION_SCREEN },
   { name: SCREEN_NAMES.EL_CLUB, when: forMembers },
   { name: SCREEN_NAMES.HISTORIC, when: forMembers },
-  { name: SCREEN_NAMES.RESERVATION_BOTTOM_SHEET, options: { ...overPrevious, gestureEnabled: false, gestureDirection: 'vertical' } },
+  {
+    name: SCREEN_NAMES.RESERVATION_BOTTOM_SHEET,
+    options: { ...overPrevious, gestureEnabled: false, gestureDirection: 'vertical' },
+  },
   { name: SCREEN_NAMES.RESERVE_TERMS_CONDITIONS, options: { ...overPrevious } },
   { name: SCREEN_NAMES.PROMOTION_DETAIL, options: { ...overPrevious, gestureEnabled: true } },
   { name: SCREEN_NAMES.PROMOTION_PAY_GO, options: { ...overPrevious, gestureEnabled: true } },

@@ -1,26 +1,27 @@
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType } from 'react';
 
 import { SCREEN_NAMES, type ScreenName } from '@/core/navigation';
 
+import { loadedOnOpening as screen } from './loadedOnOpening';
 import { PlainScreen } from './PlainScreen';
-
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each screen knows its own properties
-type Screen = ComponentType<any>;
-
-/** A screen's code is loaded when it first opens. */
-const screen = (load: () => Promise<Screen>): Screen =>
-  lazy(async () => ({ default: await load() }));
 
 const account = () => import('@/features/account/screens');
 const content = () => import('@/features/content/screens');
 
-const screens: Partial<Record<ScreenName, Screen>> = {
-  [SCREEN_NAMES.WELCOME]: screen(async () => (await account()).WelcomeScreen),
-  [SCREEN_NAMES.FAVORITE_BRAND]: screen(async () => (await account()).FavoriteBrandScreen),
-  [SCREEN_NAMES.ONBOARDING]: screen(async () => (await content()).OnboardingScreen),
-  [SCREEN_NAMES.PROMOTIONS]: screen(async () => (await import('./PromotionsTabs')).PromotionsTabs),
-  [SCREEN_NAMES.PROFILE]: screen(async () => (await import('./ProfileNavigator')).ProfileNavigator),
+const welcome = screen(async () => (await account()).WelcomeScreen);
+
+/** Loads what a start without a link opens with, so that it shows at once. */
+export const preloadFirstScreen = welcome.load;
+
+const screens: Partial<Record<ScreenName, ComponentType>> = {
+  [SCREEN_NAMES.WELCOME]: welcome.Screen,
+  [SCREEN_NAMES.FAVORITE_BRAND]: screen(async () => (await account()).FavoriteBrandScreen).Screen,
+  [SCREEN_NAMES.ONBOARDING]: screen(async () => (await content()).OnboardingScreen).Screen,
+  [SCREEN_NAMES.PROMOTIONS]: screen(async () => (await import('./PromotionsTabs')).PromotionsTabs)
+    .Screen,
+  [SCREEN_NAMES.PROFILE]: screen(async () => (await import('./ProfileNavigator')).ProfileNavigator)
+    .Screen,
 };
 
 /** The screen of a route; one that is still to come shows the route's name. */
-export const screenOf = (name: ScreenName): Screen => screens[name] ?? PlainScreen;
+export const screenOf = (name: ScreenName): ComponentType => screens[name] ?? PlainScreen;

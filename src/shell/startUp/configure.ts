@@ -4,6 +4,7 @@ import { setTerminal } from '@/features/payments';
 import { memberPool } from '@/platform/memberPool';
 import { loadFonts } from '@/theme';
 
+import { preloadFirstScreen } from '../navigation/screens';
 import { reportFailure } from '../reportFailure';
 import { store } from '../store';
 
@@ -32,15 +33,18 @@ const steps: [string, () => unknown][] = [
     () => store.dispatch(setTerminal({ terminal: config('PAYCOMET_MERCHANT_TERMINAL') })),
   ],
   ['load the fonts', loadFonts],
+  ['load the first screen', preloadFirstScreen],
 ];
 
 /** Finished before the first screen. A step that fails is reported, and the app still opens. */
 export async function configure() {
-  for (const [what, step] of steps) {
-    try {
-      await step();
-    } catch (failure) {
-      reportFailure(`The app could not ${what}`)(failure);
-    }
-  }
+  await Promise.all(
+    steps.map(async ([what, step]) => {
+      try {
+        await step();
+      } catch (failure) {
+        reportFailure(`The app could not ${what}`)(failure);
+      }
+    }),
+  );
 }

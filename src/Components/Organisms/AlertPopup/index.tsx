@@ -54,7 +54,9 @@ export const AlertPopup = ({
       </View>
     )}
     {!!iconName && (
-      <Icon iconName={iconName} fill={Colors.general.neutral[300]} width={90} height={90} />
+      <View marginTop={topCloseButton ? undefined : 'spacer24'}>
+        <Icon iconName={iconName} fill={Colors.general.neutral[300]} width={90} height={90} />
+      </View>
     )}
     {!!heading && (
       <Text.Heading size="s" strong accessibilityRole="header" style={styles.heading}>

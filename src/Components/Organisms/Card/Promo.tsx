@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     backgroundColor: neutral.white,
   },
   pressed: { backgroundColor: neutral[100] },
-  grey: { filter: [{ grayscale: 1 }] },
+  grey: { filter: 'grayscale(1)' },
   picture: {
     width: PICTURE,
     height: PICTURE,

@@ -1,8 +1,8 @@
 import { type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
-import { KeyboardScrollView } from '@/platform/keyboard';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 export interface ModalTemplateProps {
@@ -21,30 +21,34 @@ export const ModalTemplate = ({
   contentStyle,
 }: ModalTemplateProps) => (
   <View style={styles.backdrop}>
-    <View accessibilityViewIsModal style={[styles.card, contentStyle]}>
-      {!hideClose && (
-        <Icon
-          iconName="close"
-          accessibilityLabel="Cerrar"
-          onPress={onClosePress}
-          style={styles.close}
-        />
-      )}
-      <KeyboardScrollView bounces={false} style={styles.content}>
-        {children}
-      </KeyboardScrollView>
-    </View>
+    <AboveKeyboard>
+      <View style={styles.around}>
+        <View accessibilityViewIsModal style={[styles.card, contentStyle]}>
+          {!hideClose && (
+            <Icon
+              iconName="close"
+              accessibilityLabel="Cerrar"
+              onPress={onClosePress}
+              style={styles.close}
+            />
+          )}
+          <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.content}>
+            {children}
+          </ScrollView>
+        </View>
+      </View>
+    </AboveKeyboard>
   </View>
 );
 
 const styles = StyleSheet.create({
-  backdrop: {
+  backdrop: { flex: 1, backgroundColor: Colors.general.shade.dark[3] },
+  around: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: Spacer.spacer32 - Spacer.spacer2,
     paddingVertical: Spacer.spacer48,
-    backgroundColor: Colors.general.shade.dark[3],
   },
   card: {
     width: '100%',

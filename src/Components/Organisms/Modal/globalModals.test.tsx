@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
+import { Button } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { ModalErrorConection } from '@/Components/Organisms/ModalErrorConection';
@@ -91,12 +92,8 @@ describe('ModalFeatureFlag', () => {
   function Raise({ url }: { url?: string }) {
     const { onOpenModal, payAndGoFlag } = useFeatureFlags();
     const hyperlinkData = url ? { url, text: 'Ir a la web' } : undefined;
-    return <RaiseButton onPress={() => onOpenModal({ ...payAndGoFlag, hyperlinkData })} />;
+    return <Button title="abrir" onPress={() => onOpenModal({ ...payAndGoFlag, hyperlinkData })} />;
   }
-  const RaiseButton = ({ onPress }: { onPress: () => void }) => {
-    const { Button } = jest.requireActual<typeof import('react-native')>('react-native');
-    return <Button title="abrir" onPress={onPress} />;
-  };
 
   it.each([
     ['https://kiro.example/', true],

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { type ModalData, useAppContextProvider } from '@/core/appContext';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { WindowLayer } from '@/platform/windowLayer';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
@@ -40,55 +41,57 @@ function Overlay({
   const name = testID && `modal-wrapper-${testID}`;
   return (
     <WindowLayer onRequestClose={fixed && !closeButton ? undefined : close}>
-      <Appearing style={[styles.layer, !fullScreen && styles.aroundBox]}>
-        <View
-          testID={name}
-          accessibilityLabel={name}
-          style={[styles.box, fullScreen ? styles.fullScreen : styles.rounded]}
-        >
-          {closeButton && (
-            <Icon
-              iconName="close"
-              accessibilityLabel="Cerrar"
-              onPress={close}
-              style={styles.close}
+      <Appearing>
+        <AboveKeyboard>
+          <View style={[styles.layer, !fullScreen && styles.aroundBox]}>
+            <View
+              testID={name}
+              accessibilityLabel={name}
+              style={[styles.box, fullScreen ? styles.fullScreen : styles.rounded]}
+            >
+              {closeButton && (
+                <Icon
+                  iconName="close"
+                  accessibilityLabel="Cerrar"
+                  onPress={close}
+                  style={styles.close}
+                />
+              )}
+              <ScrollView
+                bounces={false}
+                keyboardShouldPersistTaps="handled"
+                style={!fullScreen && styles.content}
+                contentContainerStyle={styles.grow}
+              >
+                {children}
+              </ScrollView>
+            </View>
+            <Pressable
+              testID="modal-backdrop"
+              accessible={false}
+              focusable={false}
+              onPress={fixed ? undefined : close}
+              style={styles.backdrop}
             />
-          )}
-          <ScrollView
-            bounces={false}
-            keyboardShouldPersistTaps="handled"
-            style={!fullScreen && styles.content}
-            contentContainerStyle={styles.grow}
-          >
-            {children}
-          </ScrollView>
-        </View>
-        <Pressable
-          testID="modal-backdrop"
-          accessible={false}
-          focusable={false}
-          onPress={fixed ? undefined : close}
-          style={styles.backdrop}
-        />
+          </View>
+        </AboveKeyboard>
       </Appearing>
     </WindowLayer>
   );
 }
 
-function Appearing({ style, children }: { style: object; children: ReactNode }) {
+const spring = { mass: 1, stiffness: 100, damping: 15, overshootClamping: true };
+
+function Appearing({ children }: { children: ReactNode }) {
   const opacity = useSharedValue(0);
-  useEffect(() => opacity.set(withSpring(1, { damping: 15 })), [opacity]);
+  useEffect(() => opacity.set(withSpring(1, spring)), [opacity]);
   const animated = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return <Animated.View style={[style, animated]}>{children}</Animated.View>;
+  return <Animated.View style={[styles.dimmed, animated]}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.general.shade.dark[3],
-  },
+  dimmed: { flex: 1, backgroundColor: Colors.general.shade.dark[3] },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   aroundBox: { paddingHorizontal: Spacer.spacer32, paddingVertical: Spacer.spacer48 },
   box: {
     zIndex: 1,

@@ -19,6 +19,7 @@ interface SlideProps {
   place: SharedValue<number>;
   layout: ReturnType<typeof parallaxLayout>;
   onPress?: () => void;
+  onFocus: () => void;
 }
 
 export function Slide({
@@ -32,6 +33,7 @@ export function Slide({
   place,
   layout,
   onPress,
+  onFocus,
 }: SlideProps) {
   // The layout moves everything aside by an amount that grows with the window; taking it back
   // keeps the banner in the middle of any window.
@@ -54,7 +56,9 @@ export function Slide({
     >
       <Pressable
         onPress={onPress}
+        onFocus={onFocus}
         disabled={!onPress}
+        tabIndex={isRepeated ? -1 : 0}
         accessibilityRole={onPress ? 'button' : 'image'}
         accessibilityLabel={label}
         style={styles.box}
@@ -85,5 +89,6 @@ const styles = StyleSheet.create({
   },
   box: { width: '70%', height: '43%', alignItems: 'center', justifyContent: 'center' },
   shadow: { height: '100%', aspectRatio: 1.6, borderRadius: 4, boxShadow: '2px 2px 1px #0000001A' },
-  picture: { width: '100%', height: '100%', borderRadius: 4 },
+  // A browser would drag the picture itself out of the page.
+  picture: { width: '100%', height: '100%', borderRadius: 4, pointerEvents: 'none' },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Easing, useReducedMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -110,6 +110,12 @@ export function SliderImages<D = unknown>({
     );
   }, [width]);
 
+  // Who moves through the banners with a keyboard sees the one that has the focus.
+  const bringToMiddle = (index: number) => {
+    const turns = loop ? Math.round((place.get() - index) / slides.length) : 0;
+    place.set(withTiming(index + turns * slides.length, { duration: SWIPE_DURATION }));
+  };
+
   if (!count) return null;
 
   return (
@@ -127,6 +133,7 @@ export function SliderImages<D = unknown>({
             windowWidth={width}
             place={place}
             layout={layout}
+            onFocus={() => bringToMiddle(index)}
             onPress={
               onPress &&
               (() => {
@@ -142,5 +149,10 @@ export function SliderImages<D = unknown>({
 }
 
 const styles = StyleSheet.create({
-  strip: { height: HEIGHT, overflow: 'hidden', alignSelf: 'center' },
+  strip: {
+    height: HEIGHT,
+    // A browser would scroll hidden overflow to a banner that gets the focus.
+    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+    alignSelf: 'center',
+  },
 });

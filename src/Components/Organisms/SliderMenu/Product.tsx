@@ -24,7 +24,7 @@ interface ProductProps<P extends MenuStripProduct> {
 function ProductCard<P extends MenuStripProduct>({ item, level, color, onPress }: ProductProps<P>) {
   const name = item.DesProducto?.es?.trim();
   const description = item.Observaciones?.es;
-  const price = Number(item.PrecioVigente) ? CurrencyFormat(item.PrecioVigente) : undefined;
+  const price = Number(item.PrecioVigente) === 0 ? '' : CurrencyFormat(item.PrecioVigente);
 
   return (
     <Pressable
@@ -42,7 +42,7 @@ function ProductCard<P extends MenuStripProduct>({ item, level, color, onPress }
       <View row justifyContentBetween marginTop="spacer8">
         <View backgroundColor={color}>
           {!!level && (
-            <Text.Body size="s" strong color={neutral.white}>{`CLUB ${level}`}</Text.Body>
+            <Text.Body size="s" strong color={color && neutral.white}>{`CLUB ${level}`}</Text.Body>
           )}
         </View>
         {!!price && (

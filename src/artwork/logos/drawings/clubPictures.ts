@@ -27,7 +27,7 @@ export const AvatarSvg = svgDrawing(
     '<circle cx="25" cy="20" r="20" fill="#2D3130"/>',
     `<circle cx="25" cy="17.168" r="4.25" ${LINE} stroke-linecap="round"/>`,
     `<circle cx="25" cy="20" r="12.75" ${LINE}/>`,
-    path(`${LINE} stroke-linecap=\"round\"`, 'M16.6 29.2C18 26 21.2 24.4 25 24.4S32 26 33.4 29.2'),
+    path(`${LINE} stroke-linecap="round"`, 'M16.6 29.2C18 26 21.2 24.4 25 24.4S32 26 33.4 29.2'),
     '<rect x="2.5" y="25.5" width="15" height="15" rx="7.5" fill="#2D3130"/>',
     '<mask id="a" style="mask-type:alpha" maskUnits="userSpaceOnUse" x="0" y="23" width="20" height="20">',
     filledEvenOdd('#4D4D4D', 'M10 24.8a8.2 8.2 0 0 1 0 16.4a8.2 8.2 0 0 1 0 -16.4Z', medalStar),

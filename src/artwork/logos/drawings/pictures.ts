@@ -5,7 +5,7 @@ const menu = (stroke: string) =>
   svgDrawing(
     svgText(
       { width: 32, height: 32 },
-      path(`stroke-linecap=\"round\" ${stroke}`, 'M5.5 9H26.5M5.5 16H20.5M5.5 23H14.5'),
+      path(`stroke-linecap="round" ${stroke}`, 'M5.5 9H26.5M5.5 16H20.5M5.5 23H14.5'),
     ),
   );
 
@@ -21,7 +21,7 @@ const bell = (stroke: string) =>
         'M12 2.5C8.4 2.5 6 5.2 6 8.7V12.6L4.1 16C3.7 16.8 4.2 17.6 5 17.6H19C19.8 17.6 20.3 16.8 19.9 16L18 12.6V8.7C18 5.2 15.6 2.5 12 2.5Z',
       ),
       path(
-        `stroke-linecap=\"round\" ${stroke}`,
+        `stroke-linecap="round" ${stroke}`,
         'M9.7 20.4C10 21.1 10.9 21.6 12 21.6S14 21.1 14.3 20.4',
       ),
     ),

@@ -66,12 +66,19 @@ export function FavoriteBrandScreen() {
         <Text.Heading size="xl" strong style={styles.greeting}>
           {guest ? '¡Hola!' : `¡Hola, ${getSingleFirstName()}!`}
         </Text.Heading>
-        <Text.Body size="l">{'Selecciona tu marca favorita\n(podrás cambiarla más tarde)'}</Text.Body>
+        <Text.Body size="l">
+          {'Selecciona tu marca favorita\n(podrás cambiarla más tarde)'}
+        </Text.Body>
       </View>
       <ScrollView bounces={false} contentContainerStyle={styles.brands}>
         <BrandSelector onChange={choose} />
       </ScrollView>
-      <Loader fullscreen size="large" label="Procesando..." visible={isLoading || brandChangedSuccessfully} />
+      <Loader
+        fullscreen
+        size="large"
+        label="Procesando..."
+        visible={isLoading || brandChangedSuccessfully}
+      />
       <AppModal ref={errorModal} hideClose>
         <GeneralErrorTemplate
           onButtonPress={() => {

@@ -1,0 +1,197 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { eventually, useApp } from './support';
+
+const app = useApp();
+const KIRO_RED = 'rgb(218, 0, 45)';
+
+test('a first start leads through the welcome to a brand and home', async () => {
+  const page = await app.open();
+  await page.getByRole('button', { name: 'Comenzar' }).click();
+  await page.getByText('¡Te damos la bienvenida!').waitFor();
+  await page.getByText('Versión 1.0.0 (1) - LOCAL').waitFor();
+  await page.getByText('Continuar como invitado/a').click();
+  await page.getByText('¡Hola!').waitFor();
+  await page.getByRole('button', { name: 'Pellini' }).click();
+  await page.getByRole('tab', { name: 'Inicio' }).waitFor();
+  assert.match(page.url(), /\/VELARI\/HOME$/);
+
+  const stored = await page.evaluate(() => ({ ...localStorage }));
+  assert.equal(stored.ONBOARDING, 'true');
+  assert.equal(stored.FAVORITE_BRAND, 'Pellini');
+  assert.equal(stored.CMS_IMAGES_URL, JSON.stringify(`${app.url()}/images`));
+  const [token] = await app.sent('POST', '/auth/token');
+  assert.deepEqual(token?.body, { username: 'velari-app', password: 'local-only' });
+  await eventually(async () => {
+    assert.equal((await app.sent('GET', '/menu/getrestaurantgroups/PL')).length, 1);
+  });
+});
+
+test('a restart remembers the guest’s brand and shows no onboarding', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open();
+  await page.getByText('Continuar como invitado/a').click();
+  const header = page.getByTestId('header-title-small');
+  await header.waitFor();
+  assert.match(page.url(), /\/VELARI\/HOME$/);
+  const [notice] = await app.sent('GET', '/cms/statics/v2/notification');
+  assert.match(notice?.headers.authorization ?? '', /^Bearer \S+\.\S+\.\S+$/);
+});
+
+test('changing the brand changes colours, menu and functions', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/HOME');
+  const brands = page.getByRole('tab', { name: 'Marcas' });
+  await eventually(async () =>
+    assert.equal(await brands.evaluate(tab => getComputedStyle(tab).backgroundColor), KIRO_RED),
+  );
+  await brands.click();
+  await page.getByText('Selecciona una marca').waitFor();
+  await page.getByRole('button', { name: 'Dorrel' }).click();
+  await page.getByText('Selecciona una marca').waitFor({ state: 'detached' });
+  await eventually(async () =>
+    assert.equal(
+      await brands.evaluate(tab => getComputedStyle(tab).backgroundColor),
+      'rgb(23, 24, 71)',
+    ),
+  );
+  await eventually(async () => {
+    assert.equal((await app.sent('GET', '/menu/getrestaurantgroups/DS')).length, 1);
+    const asked = (await app.sent('GET', '/cms/statics/control-buttons')).map(({ query }) => query);
+    assert.deepEqual(asked.at(-1), { brand_id: '6' });
+  });
+});
+
+test('a function that is switched off says so and leads nowhere', async () => {
+  await app.rememberGuest('Kiro');
+  await app.answer({
+    method: 'GET',
+    path: '/cms/statics/control-buttons?brand_id=8',
+    times: 9,
+    body: [
+      {
+        id: '13',
+        boton: 'a-domicilio',
+        title: 'Pronto &amp; cerca',
+        brand: 'KIRO',
+        body: '<p>Estamos preparando el reparto en tu zona</p>',
+        url: '<a href="https://kiro.test/pedidos">Ir a kiro.test</a>',
+        button_text: 'Continuar aquí',
+      },
+    ],
+  });
+  const page = await app.open('/VELARI/HOME');
+  await eventually(async () =>
+    assert.equal((await app.sent('GET', '/cms/statics/control-buttons')).at(-1)?.status, 200),
+  );
+  await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
+  await page.getByText('A domicilio').click();
+  await page.getByText('Pronto & cerca').waitFor();
+  await page.getByText('Estamos preparando el reparto en tu zona').waitFor();
+  await page.getByRole('button', { name: 'Ir a kiro.test' }).waitFor();
+  await page.getByRole('button', { name: 'Continuar aquí' }).click();
+  await page.getByText('Pronto & cerca').waitFor({ state: 'detached' });
+
+  await page.getByText('Reservar').click();
+  await eventually(() => assert.match(page.url(), /\/VELARI\/RESTAURANTS/));
+});
+
+test('a required update closes the app until it is installed', async () => {
+  await app.rememberGuest('Kiro');
+  await app.answer({
+    method: 'GET',
+    path: '/cms/statics/v2/notification',
+    body: [
+      {
+        version: '1.0.10',
+        enable: '1',
+        required: '1',
+        title: 'Nueva versión',
+        message: 'Actualiza Velari para seguir.',
+      },
+    ],
+  });
+  const page = await app.open();
+  const alert = page.getByRole('alertdialog', { name: 'Nueva versión' });
+  await alert.getByText('Actualiza Velari para seguir.').waitFor();
+  assert.equal(await alert.getByRole('button').count(), 1);
+  await page.getByText('¡Te damos la bienvenida!').waitFor({ state: 'detached' });
+
+  await page.keyboard.press('Escape');
+  const store = page.waitForEvent('popup');
+  await alert.getByRole('button', { name: 'Actualizar' }).click();
+  await store;
+  await alert.waitFor();
+});
+
+test('an optional update can be put off', async () => {
+  await app.rememberGuest('Kiro');
+  await app.answer({
+    method: 'GET',
+    path: '/cms/statics/v2/notification',
+    body: [
+      {
+        version: '1.1',
+        enable: '1',
+        required: '0',
+        title: 'Novedades',
+        message: 'Hay una versión nueva.',
+      },
+    ],
+  });
+  const page = await app.open();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancelar' }).click();
+  await page.getByText('Continuar como invitado/a').click();
+  await page.getByRole('tab', { name: 'Inicio' }).waitFor();
+});
+
+test('without a connection the app says so, and goes on afterwards', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/HOME');
+  const brands = page.getByRole('tab', { name: 'Marcas' });
+  await brands.waitFor();
+  await page.waitForLoadState('networkidle');
+  await app.phone().setOffline(true);
+  await brands.click();
+  await page.getByRole('button', { name: 'Pellini' }).click();
+  const dialog = page.getByText('No hemos podido conectar con el servicio en este momento.');
+  await dialog.waitFor();
+  await page.keyboard.press('Escape');
+  await dialog.waitFor();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await dialog.waitFor({ state: 'detached' });
+
+  await app.phone().setOffline(false);
+  await brands.click();
+  await page.getByRole('button', { name: 'Quenta' }).click();
+  await eventually(async () =>
+    assert.equal((await app.sent('GET', '/menu/getrestaurantgroups/QT')).length, 1),
+  );
+  assert.equal(await dialog.count(), 0);
+});
+
+test('a link opens its screen in its brand, with the checks of any start', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/RESTAURANTS/pellini/list');
+  await page.getByText('RESTAURANTS').first().waitFor();
+  const brands = page.getByRole('tab', { name: 'Marcas' });
+  await eventually(async () =>
+    assert.equal(
+      await brands.evaluate(tab => getComputedStyle(tab).backgroundColor),
+      'rgb(0, 85, 62)',
+    ),
+  );
+  assert.equal((await app.sent('GET', '/cms/statics/v2/notification')).length, 1);
+
+  // A word that names no theme leaves the guest's own brand.
+  const other = await app.open('/VELARI/HOME/spacer');
+  await eventually(async () =>
+    assert.equal(
+      await other
+        .getByRole('tab', { name: 'Marcas' })
+        .evaluate(tab => getComputedStyle(tab).backgroundColor),
+      KIRO_RED,
+    ),
+  );
+});

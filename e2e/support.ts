@@ -1,0 +1,97 @@
+import { after, before, beforeEach } from 'node:test';
+
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+
+import { startBackend } from '../local-backend/server';
+
+type Answer = {
+  method: string;
+  path: string;
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  times?: number;
+};
+type Sent = {
+  method: string;
+  path: string;
+  query: unknown;
+  status: number;
+  body: unknown;
+  headers: Record<string, string>;
+};
+
+/** The browser build in a real browser, over a back end of its own that starts each journey afresh. */
+export function useApp() {
+  let browser: Browser;
+  let backend: Awaited<ReturnType<typeof startBackend>>;
+  let context: BrowserContext;
+
+  const control = async (path: string, method = 'GET', body?: unknown) => {
+    const answer = await fetch(`${backend.url}/control/${path}`, {
+      method,
+      headers: body ? { 'content-type': 'application/json' } : {},
+      body: body ? JSON.stringify(body) : undefined,
+    });
+    if (!answer.ok) throw new Error(`${method} /control/${path}: ${await answer.text()}`);
+    return answer.status === 204 ? undefined : answer.json().catch(() => undefined);
+  };
+
+  before(async () => {
+    backend = await startBackend({ port: 0 });
+    browser = await chromium.launch({
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    });
+  });
+  after(async () => {
+    await browser?.close();
+    await backend?.close();
+  });
+  beforeEach(async () => {
+    await control('reset', 'POST');
+    await context?.close();
+    context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'es-ES' });
+    context.setDefaultTimeout(10_000);
+  });
+
+  return {
+    /** A phone: what it stored stays until the journey ends. */
+    phone: () => context,
+    url: () => backend.url,
+    /** Opens the app, or a link into it, as a fresh start. */
+    open: async (link = '/', settings: Record<string, string> = {}): Promise<Page> => {
+      for (const page of context.pages()) await page.close();
+      const page = await context.newPage();
+      await page.addInitScript(given => {
+        globalThis.VELARI_CONFIG = given;
+      }, settings);
+      await page.goto(backend.url + link);
+      return page;
+    },
+    /** A phone on which a guest has been before. */
+    rememberGuest: (brand?: string) =>
+      context.addInitScript(name => {
+        localStorage.setItem('ONBOARDING', 'true');
+        if (name && !localStorage.getItem('FAVORITE_BRAND'))
+          localStorage.setItem('FAVORITE_BRAND', name);
+      }, brand),
+    answer: (answer: Answer) => control('answers', 'POST', answer),
+    sent: async (method: string, path: string): Promise<Sent[]> =>
+      ((await control('requests')) as Sent[]).filter(
+        request => request.method === method && request.path.startsWith(path),
+      ),
+  };
+}
+
+/** Waits until the check passes; then gives its last failure. */
+export async function eventually(check: () => unknown, timeout = 5000) {
+  const end = Date.now() + timeout;
+  for (;;) {
+    try {
+      return await check();
+    } catch (failure) {
+      if (Date.now() > end) throw failure;
+      await new Promise(resolve => setTimeout(resolve, 100));
+    }
+  }
+}
