@@ -30,6 +30,7 @@ const config: ExpoConfig = {
   scheme: settings.DEEP_LINK,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
   primaryColor: '#081837',
   platforms: ['ios', 'android', 'web'],
   ios: {
@@ -42,6 +43,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: identifier,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#081837' },
     versionCode: Number(settings.VERSION_CODE),
     intentFilters: [
       {
@@ -69,7 +71,7 @@ const config: ExpoConfig = {
         },
       },
     ],
-    ['expo-splash-screen', { backgroundColor: '#04193C' }],
+    ['expo-splash-screen', { backgroundColor: '#04193C', image: './assets/splash.png', imageWidth: 280 }],
     'expo-secure-store',
     ['expo-camera', { cameraPermission: camera, recordAudioAndroid: false }],
     [

@@ -37,7 +37,10 @@ export async function catalogue(page: Page, baseUrl: string) {
       await tree.click();
       await page.getByTestId(story).click();
       const preview = page.getByTestId('story');
-      await preview.locator('*').first().waitFor({ state: 'attached' });
+      const drawn = preview.locator('*').first().waitFor({ state: 'attached', timeout: 5000 });
+      await drawn.catch(() => {
+        throw new Error([`${shown} took the catalogue down`, ...faults].join('\n'));
+      });
       const failure = page.getByTestId('story-error');
       if (await failure.count()) faults.push(`${shown}: ${await failure.innerText()}`);
     }

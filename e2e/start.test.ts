@@ -163,6 +163,7 @@ test('without a connection the app says so, and goes on afterwards', async () =>
   await dialog.waitFor({ state: 'detached' });
 
   await app.phone().setOffline(false);
+  await page.getByText('Selecciona una marca').waitFor({ state: 'detached' });
   await brands.click();
   await page.getByRole('button', { name: 'Quenta' }).click();
   await eventually(async () =>

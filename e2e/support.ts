@@ -1,3 +1,4 @@
+import { execSync } from 'node:child_process';
 import { after, before, beforeEach } from 'node:test';
 
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
@@ -21,6 +22,13 @@ type Sent = {
   headers: Record<string, string>;
 };
 
+/** Whichever the machine has; `CHROMIUM` names another. */
+const findBrowser = () =>
+  process.env.CHROMIUM ??
+  execSync('command -v chromium || command -v google-chrome || command -v chromium-browser')
+    .toString()
+    .trim();
+
 /** The browser build in a real browser, over a back end of its own that starts each journey afresh. */
 export function useApp() {
   let browser: Browser;
@@ -40,7 +48,7 @@ export function useApp() {
   before(async () => {
     backend = await startBackend({ port: 0 });
     browser = await chromium.launch({
-      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      executablePath: findBrowser(),
     });
   });
   after(async () => {

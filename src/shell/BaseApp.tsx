@@ -9,6 +9,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { View } from '@/Components/Atoms/View';
 import { TourGuideProvider } from '@/Components/Organisms/TourGuide';
 import { navigationRef } from '@/core/navigation';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { Colors, Spacer, ThemeProvider, useCustomTheme } from '@/theme';
 
 import { AppContextProvider } from './AppContextProvider';
@@ -39,38 +40,40 @@ export function BaseApp() {
   if (!configured) return <View />;
   return (
     <GestureHandlerRootView style={styles.fill}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <ThemeProvider theme={theme}>
-          <AppContextProvider>
-            <LoogerProvider>
-              <NavigationContainer
-                ref={navigationRef}
-                linking={links}
-                documentTitle={{ formatter: () => 'Velari' }}
-                onReady={onReady}
-                onStateChange={onStateChange}
-              >
-                <TourGuideProvider
-                  labels={{
-                    previous: 'Anterior',
-                    next: 'Siguiente',
-                    skip: 'Saltar',
-                    finish: '¡Listo!',
-                  }}
-                  tooltipPaddingTop={Spacer.spacer24}
-                  backdropColor={Colors.general.shade.dark[3]}
-                  animationDuration={300}
+      <KeyboardProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <ThemeProvider theme={theme}>
+            <AppContextProvider>
+              <LoogerProvider>
+                <NavigationContainer
+                  ref={navigationRef}
+                  linking={links}
+                  documentTitle={{ formatter: () => 'Velari' }}
+                  onReady={onReady}
+                  onStateChange={onStateChange}
                 >
-                  <AppNavigator routeName={routeName} previous={previous} />
-                  <Suspense fallback={null}>
-                    <GlobalModals />
-                  </Suspense>
-                </TourGuideProvider>
-              </NavigationContainer>
-            </LoogerProvider>
-          </AppContextProvider>
-        </ThemeProvider>
-      </SafeAreaProvider>
+                  <TourGuideProvider
+                    labels={{
+                      previous: 'Anterior',
+                      next: 'Siguiente',
+                      skip: 'Saltar',
+                      finish: '¡Listo!',
+                    }}
+                    tooltipPaddingTop={Spacer.spacer24}
+                    backdropColor={Colors.general.shade.dark[3]}
+                    animationDuration={300}
+                  >
+                    <AppNavigator routeName={routeName} previous={previous} />
+                    <Suspense fallback={null}>
+                      <GlobalModals />
+                    </Suspense>
+                  </TourGuideProvider>
+                </NavigationContainer>
+              </LoogerProvider>
+            </AppContextProvider>
+          </ThemeProvider>
+        </SafeAreaProvider>
+      </KeyboardProvider>
     </GestureHandlerRootView>
   );
 }

@@ -3,9 +3,10 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { useAppDispatch } from '@/core/store';
 import { AppContextProvider } from '@/shell/AppContextProvider';
 import { store } from '@/shell/store';
-import { ThemeProvider, useCustomTheme } from '@/theme';
+import { changeTheme, ThemeProvider, useCustomTheme } from '@/theme';
 
 import { stories } from '../registry';
 import { backgrounds, type PreviewEvents, type PreviewSettings } from '../settings';
@@ -27,12 +28,13 @@ export function Preview(props: PreviewProps) {
 }
 
 function ThemedPreview({ settings, onAction, onTheme }: PreviewProps) {
-  const { theme, themeName, setTheme } = useCustomTheme();
+  const dispatch = useAppDispatch();
+  const { theme, themeName } = useCustomTheme();
   const navigation = useMemo(() => loggedNavigation(onAction), [onAction]);
   const entry = stories.find(({ id }) => id === settings.story);
   const ground = backgrounds.find(({ name }) => name === settings.background);
 
-  useEffect(() => setTheme(settings.theme), [setTheme, settings.theme]);
+  useEffect(() => void dispatch(changeTheme(settings.theme)), [dispatch, settings.theme]);
   useEffect(() => {
     if (themeName) onTheme(themeName);
   }, [themeName, onTheme]);

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
-import { BackHandler, Platform, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { useBackKey } from '@/platform/backKey';
 import { Colors } from '@/theme';
 
 /** Dims the screen behind an open sheet; a press on it, the back key or Escape closes the sheet. */
@@ -14,19 +14,7 @@ export function Backdrop({
   indexFront?: boolean;
 }) {
   const { height } = useWindowDimensions();
-  useEffect(() => {
-    if (!visible) return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      onDismiss();
-      return true;
-    });
-    const escape = (event: KeyboardEvent) => event.key === 'Escape' && onDismiss();
-    if (Platform.OS === 'web') window.addEventListener('keydown', escape);
-    return () => {
-      back.remove();
-      if (Platform.OS === 'web') window.removeEventListener('keydown', escape);
-    };
-  }, [onDismiss, visible]);
+  useBackKey(visible ? onDismiss : undefined);
   if (!visible) return null;
   return (
     <Pressable

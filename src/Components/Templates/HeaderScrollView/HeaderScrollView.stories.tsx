@@ -4,7 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { framed } from '@/catalogue/layouts';
 import { boolean, select, type Story, type StoryFile } from '@/catalogue/story';
-import { useCustomTheme } from '@/theme';
+import { useAppDispatch } from '@/core/store';
+import { changeTheme } from '@/theme';
 
 import { AnimatedHeader } from './AnimatedHeader';
 import { HeaderScrollView, type HeaderScrollViewProps } from './HeaderScrollView';
@@ -54,8 +55,8 @@ interface Args extends HeaderScrollViewProps {
 }
 
 export const Basic: Story<Args> = function Basic({ animated, duduv, theme }) {
-  const { setTheme } = useCustomTheme();
-  useEffect(() => setTheme(theme), [setTheme, theme]);
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(changeTheme(theme)), [dispatch, theme]);
 
   return (
     <>

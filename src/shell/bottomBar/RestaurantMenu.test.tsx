@@ -1,0 +1,122 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { AppContextProvider } from '@/shell/AppContextProvider';
+import { ModalShoppingCart } from '@/Components/Organisms/Modal';
+import { navigationRef } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
+import { save } from '@/core/storage';
+import type { Services } from '@/core/store';
+import { useShoppingCart } from '@/features/ordering';
+import { setupStore } from '@/shell/store';
+
+import { RestaurantMenu } from './RestaurantMenu';
+
+jest.mock('@/platform/location', () => ({
+  location: {
+    isAllowed: async () => true,
+    requestPermission: async () => true,
+    position: async () => ({ lat: 40.4, lon: -3.7 }),
+  },
+}));
+
+const Stack = createNativeStackNavigator();
+const dismiss = jest.fn();
+
+function Sheet() {
+  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart();
+  return (
+    <>
+      <RestaurantMenu visible dismiss={dismiss} footerHeight={70} isLoggedIn={false} />
+      {modalShoppingCart && (
+        <ModalShoppingCart {...{ modalShoppingCart, isOpenModal, onCloseModal }} />
+      )}
+    </>
+  );
+}
+
+/** The sheet over a pending take-away basket. */
+function open(deleteBasket: () => Promise<void> = async () => undefined) {
+  const fresh = setupStore().getState();
+  const store = setupStore(
+    {
+      configuration: { ...fresh.configuration, theme: 'Kiro' },
+      deliveryTakeaway: { flowType: FlowType.TAKE_AWAY },
+      shoppingCart: { ...fresh.shoppingCart, ispendingCart: true, basketId: 'b1' },
+      restaurants: { filters: { ...fresh.restaurants.filters, servicios: ['7', '3'] } },
+    },
+    { baskets: { deleteBasket } } as unknown as Services,
+  );
+  render(
+    <Provider store={store}>
+      <AppContextProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen name="HOME" component={Sheet} />
+            {['RESTAURANTS', 'NEW_ADDRESS', 'INFO_ORDER', 'QR_READER'].map(name => (
+              <Stack.Screen key={name} name={name}>
+                {() => null}
+              </Stack.Screen>
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AppContextProvider>
+    </Provider>,
+  );
+  return store;
+}
+
+const press = (name: string) => fireEvent.press(screen.getByText(name));
+const route = () => navigationRef.getCurrentRoute();
+
+describe('with a basket for take-away', () => {
+  it('changes to delivery once the basket is gone', async () => {
+    const store = open();
+    press('A domicilio');
+    expect(store.getState().deliveryTakeaway.flowType).toBe(FlowType.TAKE_AWAY);
+    press('Si, confirmar');
+    await waitFor(() => expect(route()?.name).toBe('NEW_ADDRESS'));
+    expect(store.getState()).toMatchObject({
+      deliveryTakeaway: { flowType: FlowType.DELIVERY },
+      shoppingCart: { ispendingCart: false },
+    });
+  });
+
+  it('keeps service and basket when the deletion fails', async () => {
+    const store = open(() => Promise.reject(new Error('offline')));
+    press('A domicilio');
+    press('Si, confirmar');
+    await screen.findByText('Ha ocurrido un error');
+    expect(store.getState()).toMatchObject({
+      deliveryTakeaway: { flowType: FlowType.TAKE_AWAY },
+      shoppingCart: { ispendingCart: true, basketId: 'b1' },
+    });
+    expect(route()?.name).toBe('HOME');
+  });
+
+  it('leaves the service alone when a table is booked', async () => {
+    const store = open();
+    press('Reservar');
+    await waitFor(() => expect(route()?.name).toBe('RESTAURANTS'));
+    expect(store.getState().deliveryTakeaway.flowType).toBe(FlowType.TAKE_AWAY);
+    expect(store.getState().restaurants.filters.servicios).toEqual(['3']);
+  });
+});
+
+it('opens the stored bill of its own restaurant', async () => {
+  const ticket = { unit: 'u', ticket: 't', brand: 'KR', ceco: '0042', createdOn: '' };
+  await save('currentTicket', ticket);
+  open();
+  await act(async () => undefined);
+  press('Ror & Ar');
+  await waitFor(() => expect(route()?.name).toBe('INFO_ORDER'));
+  expect(route()?.params).toEqual({
+    source: 'pay&go',
+    unit: 'u',
+    ticket: 't',
+    brand: 'KR',
+    ceco: '0042',
+  });
+});
