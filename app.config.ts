@@ -71,7 +71,10 @@ const config: ExpoConfig = {
         },
       },
     ],
-    ['expo-splash-screen', { backgroundColor: '#04193C', image: './assets/splash.png', imageWidth: 280 }],
+    [
+      'expo-splash-screen',
+      { backgroundColor: '#04193C', image: './assets/splash.png', imageWidth: 280 },
+    ],
     'expo-secure-store',
     ['expo-camera', { cameraPermission: camera, recordAudioAndroid: false }],
     [

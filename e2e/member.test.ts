@@ -1,15 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import {
-  AuthenticationDetails,
-  CognitoUser,
-  CognitoUserPool,
-} from 'amazon-cognito-identity-js';
+import { AuthenticationDetails, CognitoUser, CognitoUserPool } from 'amazon-cognito-identity-js';
 
-import { eventually, useApp } from './support';
+import { eventually, appForJourneys } from './support';
 
-const app = useApp();
+const app = appForJourneys();
 
 /** Signs in over the pool's own protocol; gives what the client keeps on the phone. */
 async function signIn(email: string, password: string) {
@@ -39,7 +35,8 @@ test('a member comes back signed in, in the colours of the favourite brand', asy
   const kept = await signIn('ana@example.com', 'Velari1!');
   await app.rememberGuest('Pellini');
   await app.phone().addInitScript(tokens => {
-    for (const [key, value] of Object.entries(tokens)) localStorage.setItem(`protected:${key}`, value);
+    for (const [key, value] of Object.entries(tokens))
+      localStorage.setItem(`protected:${key}`, value);
   }, kept);
   const page = await app.open();
   const brands = page.getByRole('tab', { name: 'Marcas' });

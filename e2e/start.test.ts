@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { eventually, useApp } from './support';
+import { eventually, appForJourneys } from './support';
 
-const app = useApp();
+const app = appForJourneys();
 const KIRO_RED = 'rgb(218, 0, 45)';
 
 test('a first start leads through the welcome to a brand and home', async () => {

@@ -30,7 +30,7 @@ const findBrowser = () =>
     .trim();
 
 /** The browser build in a real browser, over a back end of its own that starts each journey afresh. */
-export function useApp() {
+export function appForJourneys() {
   let browser: Browser;
   let backend: Awaited<ReturnType<typeof startBackend>>;
   let context: BrowserContext;

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { ThemeIds } from '@/core/brands';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
 
 import {
   changeFavoriteBrand,
@@ -12,23 +12,28 @@ import {
   initThemeAction,
 } from './configuration';
 
+const themeActions = (dispatch: AppDispatch) => ({
+  /** For this session only. */
+  setTheme: (name: string) => void dispatch(changeTheme(name)),
+  /** As the guest's favourite too. */
+  initTheme: (name: string) => void dispatch(initThemeAction(name)),
+});
+
 /** The brand that the app shows, and how to change it. */
 export function useCustomTheme() {
   const dispatch = useAppDispatch();
   const theme = useAppSelector(getTheme);
   const themeName = useAppSelector(getThemeName);
+  const actions = useMemo(() => themeActions(dispatch), [dispatch]);
 
   return useMemo(
     () => ({
+      ...actions,
       theme,
       themeName,
-      /** For this session only. */
-      setTheme: (name: string) => void dispatch(changeTheme(name)),
-      /** As the guest's favourite too. */
-      initTheme: (name: string) => void dispatch(initThemeAction(name)),
       checkBrandId: (): string | undefined => (ThemeIds as Record<string, string>)[themeName],
     }),
-    [dispatch, theme, themeName],
+    [actions, theme, themeName],
   );
 }
 

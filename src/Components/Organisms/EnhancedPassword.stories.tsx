@@ -28,12 +28,14 @@ export const Base: Story<Parameters<typeof EnhancedPassword>[0]> = function Base
           {isValid ? 'Contraseña Válida' : 'Contraseña Inválida'}
         </Text.Body>
       </View>
-      <EnhancedPassword
-        {...args}
-        value={password}
-        onChangeText={setPassword}
-        onValidation={setIsValid}
-      />
+      <View width="100%">
+        <EnhancedPassword
+          {...args}
+          value={password}
+          onChangeText={setPassword}
+          onValidation={setIsValid}
+        />
+      </View>
     </View>
   );
 };

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { framed, ThemeBar } from '@/catalogue/layouts';
 import {
   boolean,
@@ -22,7 +24,7 @@ const file: StoryFile = {
     story => (
       <>
         <ThemeBar />
-        {story}
+        <View style={{ marginTop: 12 }}>{story}</View>
       </>
     ),
   ],
@@ -43,7 +45,9 @@ const file: StoryFile = {
 };
 export default file;
 
-export const Basic: Story<ButtonProps> = args => <Button {...args} />;
+export const Basic: Story<ButtonProps> = ({ width, height, ...args }) => (
+  <Button {...args} width={width || undefined} height={height || undefined} />
+);
 Basic.args = {
   mode: 'contained',
   size: 'medium',

@@ -37,7 +37,7 @@ const file: StoryFile = {
 export default file;
 
 export const PillComponent: Story<PillProps> = args => (
-  <View style={{ flexDirection: 'row', justifyContent: 'center', marginTop: 12 }}>
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 12 }}>
     {samples.map(({ id, label }) => (
       <Pill key={id} {...args} label={label} testID={id} />
     ))}
