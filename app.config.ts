@@ -29,7 +29,6 @@ const config: ExpoConfig = {
   version: settings.VERSION,
   scheme: settings.DEEP_LINK,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   primaryColor: '#081837',
   platforms: ['ios', 'android', 'web'],
@@ -75,14 +74,25 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { backgroundColor: '#04193C', image: './assets/splash.png', imageWidth: 280 },
     ],
-    'expo-secure-store',
-    ['expo-camera', { cameraPermission: camera, recordAudioAndroid: false }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-camera',
+      { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false },
+    ],
     [
       'expo-image-picker',
       { photosPermission: photos, cameraPermission: camera, microphonePermission: false },
     ],
-    ['expo-location', { locationWhenInUsePermission: location }],
-    ['expo-calendar', { calendarPermission: calendar }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-calendar', { calendarPermission: calendar, remindersPermission: false }],
     'expo-notifications',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     // The vendor's plugin stops a build that lacks its service files.
