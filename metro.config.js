@@ -1,3 +1,13 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+
+// On phones the member pool's client draws weak random numbers in development builds, and needs
+// an old native module in the others. Expo's generator serves both.
+const ownRandomValues = `${__dirname}/src/platform/memberPool/randomValues.ts`;
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === './getRandomValues' && context.originModulePath.includes('amazon-cognito-identity-js')
+    ? { type: 'sourceFile', filePath: ownRandomValues }
+    : context.resolveRequest(context, name, platform);
+
+module.exports = config;

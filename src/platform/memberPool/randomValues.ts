@@ -1,0 +1,1 @@
+export { getRandomValues as default } from 'expo-crypto';
