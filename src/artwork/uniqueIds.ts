@@ -1,6 +1,6 @@
 import { useId, useMemo } from 'react';
 
-const REFERENCE = /(\sid="|url\(#|href="#)/g;
+const REFERENCE = /(\sid=["']|url\(["']?#|href=["']#)/g;
 
 /**
  * SVG text with ids of its own. Gradients, masks and clips are found by id, and ids count for the

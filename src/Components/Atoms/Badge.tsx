@@ -58,7 +58,7 @@ export function Badge({
     <View
       row
       centerItems
-      height={20}
+      minHeight={20}
       minWidth={20}
       paddingHorizontal={notification ? 'spacer8' : 'spacer4'}
       borderRadius={notification ? 'border32' : 'border2'}

@@ -45,7 +45,8 @@ export function Icon({
   const side = Math.min(Number(width) || 24, Number(height) || 24);
   return (
     <Pressable
-      {...{ accessibilityLabel, testID, style, disabled, onPress }}
+      {...{ accessibilityLabel, testID, disabled, onPress }}
+      style={[{ width, height } as ViewStyle, style]}
       hitSlop={touchSlop(side)}
     >
       <SvgDrawing {...drawing} />

@@ -61,7 +61,8 @@ export function Pressable({
   );
 }
 
-// Browsers know no hit slop; an unseen child that reaches over the edges does the same.
+// Browsers know no hit slop; an unseen child that reaches over the edges does the same. It is
+// placed from inside the frame that the pressable may have, so it reaches out one point more.
 function outset(slop: NonNullable<PressableProps['hitSlop']>): ViewStyle {
   const {
     top = 0,
@@ -69,7 +70,8 @@ function outset(slop: NonNullable<PressableProps['hitSlop']>): ViewStyle {
     left = 0,
     right = 0,
   } = typeof slop === 'number' ? { top: slop, bottom: slop, left: slop, right: slop } : slop;
-  return { top: -top, bottom: -bottom, left: -left, right: -right };
+  const reach = (side: number) => (side ? -side - 1 : 0);
+  return { top: reach(top), bottom: reach(bottom), left: reach(left), right: reach(right) };
 }
 
 const switched = new Set(['checkbox', 'radio', 'switch', 'tab', 'option']);

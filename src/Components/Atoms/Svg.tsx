@@ -1,33 +1,30 @@
-import { useId, useMemo } from 'react';
+import { useMemo } from 'react';
+import { Platform } from 'react-native';
 import { type JsxAST, parse, SvgAst, type SvgProps } from 'react-native-svg';
+
+import { useUniqueIds } from '@/artwork/uniqueIds';
 
 interface SvgDrawingProps extends SvgProps {
   /** The drawing as SVG text. */
   xml: string;
 }
 
-/**
- * Draws SVG text. Gradients, masks and clips are found by id, and ids count for the whole page,
- * so each mounted drawing gets its own.
- */
+/** Draws SVG text; drawings without ids are read once, however often they are mounted. */
 export function SvgDrawing({ xml, style, accessibilityLabel, ...rest }: SvgDrawingProps) {
-  const mounted = useId();
-  const ast = useMemo(
-    () => (hasIds(xml) ? read(withOwnIds(xml, mounted.replace(/\W/g, ''))) : shared(xml)),
-    [xml, mounted],
-  );
+  const ownXml = useUniqueIds(xml);
+  const ast = useMemo(() => (ownXml === xml ? shared(xml) : read(ownXml)), [xml, ownXml]);
   const label = accessibilityLabel
-    ? { accessible: true, accessibilityRole: 'image' as const, accessibilityLabel }
+    ? {
+        // A browser's svg element takes no such attribute.
+        accessible: Platform.OS === 'web' ? undefined : true,
+        accessibilityRole: 'image' as const,
+        accessibilityLabel,
+      }
     : undefined;
   return <SvgAst ast={ast} override={{ ...rest, ...label, style: [unshrinking, style] }} />;
 }
 
 const unshrinking = { flexShrink: 0 };
-
-const hasIds = (xml: string) => /\sid=["']/.test(xml);
-
-export const withOwnIds = (xml: string, prefix: string) =>
-  xml.replace(/(\sid=["']|url\(["']?#|href=["']#)/g, `$1${prefix}-`);
 
 function read(xml: string): JsxAST | null {
   try {

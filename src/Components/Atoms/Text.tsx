@@ -1,5 +1,5 @@
 import { type ComponentProps } from 'react';
-import { StyleSheet, Text as RNText } from 'react-native';
+import { Platform, StyleSheet, Text as RNText } from 'react-native';
 
 import {
   type BodySize,
@@ -18,6 +18,20 @@ import {
 
 type TextProps = ComponentProps<typeof RNText>;
 
+/** A text that can be pressed is a link, also to a screen reader and to a browser's keyboard. */
+function linkProps({ onPress }: TextProps): TextProps | undefined {
+  if (!onPress) return undefined;
+  const inBrowser = {
+    tabIndex: 0,
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== 'Enter') return;
+      event.stopPropagation();
+      onPress(event as never);
+    },
+  };
+  return { accessibilityRole: 'link', ...(Platform.OS === 'web' && inBrowser) };
+}
+
 interface HeadingProps extends TextProps {
   size?: HeadingSize;
   strong?: boolean;
@@ -28,6 +42,7 @@ function Heading({ size, strong, color, style, ...rest }: HeadingProps) {
   return (
     <RNText
       testID="text-heading"
+      {...linkProps(rest)}
       {...rest}
       style={[
         { color: color || defaultColor },
@@ -52,6 +67,7 @@ function Body({ size, strong, color, underlined, struckThrough, style, ...rest }
   return (
     <RNText
       testID="text-body"
+      {...linkProps(rest)}
       {...rest}
       style={[
         { color: color || defaultColor },
@@ -79,6 +95,7 @@ function Headline({ size, color, themeName, style, ...rest }: HeadlineProps) {
   return (
     <RNText
       testID="text-headline"
+      {...linkProps(rest)}
       {...rest}
       style={[size && sizes[size], { color: color || defaultColor }, style]}
     />
@@ -87,7 +104,7 @@ function Headline({ size, color, themeName, style, ...rest }: HeadlineProps) {
 
 /** Holds runs of text and the sized texts below in one line of text. */
 function PlainText({ style, ...rest }: TextProps) {
-  return <RNText {...rest} style={[styles.plain, style]} />;
+  return <RNText {...linkProps(rest)} {...rest} style={[styles.plain, style]} />;
 }
 
 export const Text = Object.assign(PlainText, { Body, Heading, Headline });

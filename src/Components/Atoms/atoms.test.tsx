@@ -3,6 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
+import { withUniqueIds } from '@/artwork/uniqueIds';
 import { configurationReducer, duduvTheme, pelliniTheme, ThemeProvider } from '@/theme';
 
 import { Button } from './Button';
@@ -10,7 +11,6 @@ import { Checkbox } from './Checkbox';
 import { paletteColor } from './Icon';
 import { Pill } from './Pill';
 import { RadioButton } from './RadioButton';
-import { withOwnIds } from './Svg';
 import { Text } from './Text';
 import { View } from './View';
 
@@ -63,7 +63,7 @@ it.each([
 
 it('gives the ids of a drawing, and what points to them, a name of their own', () => {
   expect(
-    withOwnIds('<g id="a" fill="url(#a)"/><use xlink:href="#a"/><path fill="#abc"/>', 'x'),
+    withUniqueIds('<g id="a" fill="url(#a)"/><use xlink:href="#a"/><path fill="#abc"/>', 'x'),
   ).toBe('<g id="x-a" fill="url(#x-a)"/><use xlink:href="#x-a"/><path fill="#abc"/>');
 });
 
@@ -91,10 +91,14 @@ describe('Button', () => {
   ])('has the colours of %s', (_whose, props, backgroundColor) => {
     render(
       <ThemeProvider theme={pelliniTheme}>
-        <Button testID="box" label="Pagar" onPress={jest.fn()} {...props} />
+        <Button testID="box" label="Pagar" height={0} onPress={jest.fn()} {...props} />
       </ThemeProvider>,
     );
-    expect(screen.getByTestId('box')).toHaveStyle({ backgroundColor, height: 44, borderRadius: 2 });
+    expect(screen.getByTestId('box')).toHaveStyle({
+      backgroundColor,
+      minHeight: 44,
+      borderRadius: 2,
+    });
   });
 
   it('tells why a tile is disabled only when it can', () => {

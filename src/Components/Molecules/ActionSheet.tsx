@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -38,7 +38,10 @@ export function ActionSheet({
       onRequestClose={cancel}
     >
       <View style={styles.layer}>
-        <View style={[styles.options, { marginBottom: Math.max(Spacer.spacer24, bottom) }]}>
+        <ScrollView
+          bounces={false}
+          style={[styles.options, { marginBottom: Math.max(Spacer.spacer24, bottom) }]}
+        >
           {items.map(({ label, onPress }, position) => {
             const isCancel = position === items.length - 1;
             return (
@@ -67,7 +70,7 @@ export function ActionSheet({
               </Pressable>
             );
           })}
-        </View>
+        </ScrollView>
         {/* After the options, so that a browser's focus starts at the first of them. */}
         <Pressable
           accessible={false}
@@ -84,9 +87,9 @@ export function ActionSheet({
 const radius = 12;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'flex-end' },
+  layer: { flex: 1, justifyContent: 'flex-end', paddingTop: Spacer.spacer48 },
   backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: 'rgba(0,0,0,0.5)' },
-  options: { marginHorizontal: Spacer.spacer8, borderRadius: radius },
+  options: { flexGrow: 0, marginHorizontal: Spacer.spacer8, borderRadius: radius },
   option: {
     flexDirection: 'row',
     justifyContent: 'center',

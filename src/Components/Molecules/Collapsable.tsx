@@ -60,6 +60,7 @@ export function Collapsable({
         <Icon
           iconName={open ? 'chevron-up' : 'chevron-down'}
           fill={neutral[500]}
+          style={styles.indicator}
           testID={part('indicator')}
         />
       </Pressable>
@@ -87,5 +88,7 @@ const styles = StyleSheet.create({
   },
   ruled: { borderBottomColor: neutral[300] },
   titles: { flex: 1, gap: Spacer.spacer2 },
+  // Taller than the title, it takes no height of its own.
+  indicator: { marginVertical: -Spacer.spacer4 },
   content: { paddingVertical: Spacer.spacer8, paddingHorizontal: Spacer.spacer16 },
 });

@@ -50,5 +50,5 @@ export function Counter({ minValue = 0, maxValue, initialValue, onChange }: Coun
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  count: { width: 30, marginHorizontal: Spacer.spacer12, textAlign: 'center' },
+  count: { minWidth: 30, marginHorizontal: Spacer.spacer12, textAlign: 'center' },
 });

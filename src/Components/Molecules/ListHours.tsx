@@ -1,4 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import {
+  memo,
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/Components/Atoms/Pressable';
@@ -59,15 +67,22 @@ export function ListHours({
     if (selected === -1 && !notFromReserve) forgetHour();
   }, [selected, notFromReserve]);
 
+  // The same one for good: a change of the hour then redraws two cells only.
+  const latestOnChange = useRef(onChange);
+  useLayoutEffect(() => {
+    latestOnChange.current = onChange;
+  });
+  const choose = useCallback((hour: string) => latestOnChange.current(hour), []);
+
   return (
     <ScrollView bounces={false} overScrollMode="never" keyboardShouldPersistTaps="handled">
       {headerComponent(groups)}
       {!disableDinnerTime && groups.launch.length > 0 && <Title>Comida</Title>}
-      <Grid hours={groups.launch} selected={selected} onChange={onChange} />
+      <Grid hours={groups.launch} selected={selected} onChange={choose} />
       {!!groups.dinner?.length && (
         <>
           <Title>Cena</Title>
-          <Grid hours={groups.dinner} selected={selected} onChange={onChange} />
+          <Grid hours={groups.dinner} selected={selected} onChange={choose} />
         </>
       )}
     </ScrollView>
@@ -86,40 +101,46 @@ interface GridProps {
   onChange: (hour: string) => void;
 }
 
-function Grid({ hours, selected, onChange }: GridProps) {
+const Grid = ({ hours, selected, onChange }: GridProps) => (
+  <View style={styles.grid}>
+    {hours.map(({ hour, id }) => (
+      <Cell key={id} hour={hour} isSelected={id === selected} onChange={onChange} />
+    ))}
+  </View>
+);
+
+interface CellProps {
+  hour: string;
+  isSelected: boolean;
+  onChange: (hour: string) => void;
+}
+
+const Cell = memo(function Cell({ hour, isSelected, onChange }: CellProps) {
   const { primary } = useThemeContext();
   return (
-    <View style={styles.grid}>
-      {hours.map(({ hour, id }) => {
-        const isSelected = id === selected;
-        return (
-          <Pressable
-            key={id}
-            aria-label={hour}
-            {...chosen(isSelected)}
-            onPress={() => onChange(hour)}
-            dimmed={false}
-            style={styles.cell}
-          >
-            {({ pressed }) => (
-              <View
-                style={[
-                  styles.box,
-                  pressed && styles.pressed,
-                  isSelected && { backgroundColor: primary, borderColor: primary },
-                ]}
-              >
-                <Text.Body size="m" strong color={isSelected ? neutral.white : neutral[600]}>
-                  {hour}
-                </Text.Body>
-              </View>
-            )}
-          </Pressable>
-        );
-      })}
-    </View>
+    <Pressable
+      aria-label={hour}
+      {...chosen(isSelected)}
+      onPress={() => onChange(hour)}
+      dimmed={false}
+      style={styles.cell}
+    >
+      {({ pressed }) => (
+        <View
+          style={[
+            styles.box,
+            pressed && styles.pressed,
+            isSelected && { backgroundColor: primary, borderColor: primary },
+          ]}
+        >
+          <Text.Body size="m" strong color={isSelected ? neutral.white : neutral[600]}>
+            {hour}
+          </Text.Body>
+        </View>
+      )}
+    </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   title: { marginTop: Spacer.spacer16 },

@@ -131,7 +131,7 @@ export function TextInput({
             focused && styles.focused,
             multiline && styles.top,
             type === 'phone' ? styles.besidePrefix : styles.fullWidth,
-            { maxWidth: inputMaxWidth },
+            { maxWidth: inputMaxWidth && inputMaxWidth * fontScale },
           ]}
         >
           {isIcon(icon) && !multiline && (
@@ -244,7 +244,7 @@ const styles = StyleSheet.create({
   pinBox: { borderRadius: BorderRadius.border8, backgroundColor: neutral[200] },
   disabledBox: { backgroundColor: neutral[100] },
   top: { alignItems: 'flex-start' },
-  prefix: { width: 54 },
+  prefix: { minWidth: 54 },
   besidePrefix: { width: '82%', flexShrink: 1, marginLeft: Spacer.spacer8 },
   fullWidth: { flex: 1 },
   icon: { marginRight: Spacer.spacer8 },

@@ -65,18 +65,16 @@ export const CardOrder = memo(function CardOrder({
       ]}
     >
       <View row alignItemsCenter>
-        {BrandBadge && <BrandBadge width={60} height={25} opacity={inProgress ? 1 : 0.3} />}
-        <View marginHorizontal="spacer4">
+        <View flex1 row wrap alignItemsCenter style={styles.badges}>
+          {BrandBadge && <BrandBadge width={60} height={25} opacity={inProgress ? 1 : 0.3} />}
           <Badge outlined color="white" label={typeLabel} />
+          <Badge
+            outlined={!inProgress}
+            color={inProgress ? 'general600' : 'white'}
+            label={statusLabel}
+          />
         </View>
-        <Badge
-          outlined={!inProgress}
-          color={inProgress ? 'general600' : 'white'}
-          label={statusLabel}
-        />
-        <View style={styles.chevron}>
-          <Icon iconName="chevron-right" fill={neutral[600]} />
-        </View>
+        <Icon iconName="chevron-right" fill={neutral[600]} />
       </View>
       <View marginTop="spacer8">
         <Text.Body size="l" strong color={inProgress ? neutral[600] : neutral[400]}>
@@ -106,5 +104,5 @@ const styles = StyleSheet.create({
   },
   inProgress: { borderColor: neutral[400] },
   pressed: { backgroundColor: neutral[100] },
-  chevron: { marginLeft: 'auto' },
+  badges: { gap: Spacer.spacer4 },
 });

@@ -92,7 +92,7 @@ export const CardRestaurant = memo(function CardRestaurant({
             opacity={disabled ? 0.5 : 1}
             placeholder={!disabled && noPicture}
             missing={(!disabled || hasPicture) && noPicture}
-            style={StyleSheet.absoluteFill}
+            style={styles.picture}
           />
           {disabled && (
             <Box style={styles.band}>
@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: neutral[200] },
   cover: { overflow: 'hidden' },
   rounded: { borderRadius: 8 },
+  picture: { ...StyleSheet.absoluteFill, backgroundColor: neutral[200] },
   band: {
     position: 'absolute',
     bottom: 0,

@@ -42,13 +42,13 @@ export function Carousel({
       <View
         accessible
         accessibilityRole="image"
-        accessibilityLabel={testID ? `${testID}-${item}-image` : `Foto ${index + 1}`}
+        accessibilityLabel={`Foto ${index + 1} de ${images.length}`}
         testID={testID && `${testID}-${item}-image`}
       >
         <RemoteImage source={item} style={{ width, height }} />
       </View>
     ),
-    [width, height, testID],
+    [width, height, testID, images.length],
   );
 
   const isBelow = stepperPosition === 'offset';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
@@ -44,6 +44,8 @@ export function EnhancedPassword({
   ...field
 }: EnhancedPasswordProps) {
   const [visible, setVisible] = useState(false);
+  // Side by side, larger letters would break the words.
+  const inOneColumn = useWindowDimensions().fontScale > 1.15;
   const idle = value === '' && !touched;
   const acceptable = Object.values(rules).every(rule => rule.test.test(value));
   const error = !idle && !acceptable;
@@ -55,6 +57,7 @@ export function EnhancedPassword({
     const met = rule.test.test(value);
     return (
       <Text.Body
+        key={rule.text}
         size="s"
         color={idle ? neutral[500] : met ? success[300] : danger[0]}
         aria-label={idle ? rule.text : `${rule.text}, ${met ? 'cumplido' : 'falta'}`}
@@ -85,17 +88,23 @@ export function EnhancedPassword({
             <Icon iconName="info" width={16} height={16} fill={danger[0]} />
           </View>
         )}
-        <View style={styles.first}>
-          {line(rules.length)}
-          {line(rules.lowerCase)}
-        </View>
-        <View style={styles.second}>
-          <View style={styles.pair}>
-            <View style={styles.half}>{line(rules.digit)}</View>
-            <View style={styles.half}>{line(rules.upperCase)}</View>
-          </View>
-          {line(rules.special)}
-        </View>
+        {inOneColumn ? (
+          <View>{Object.values(rules).map(line)}</View>
+        ) : (
+          <>
+            <View style={styles.first}>
+              {line(rules.length)}
+              {line(rules.lowerCase)}
+            </View>
+            <View style={styles.second}>
+              <View style={styles.pair}>
+                <View style={styles.half}>{line(rules.digit)}</View>
+                <View style={styles.half}>{line(rules.upperCase)}</View>
+              </View>
+              {line(rules.special)}
+            </View>
+          </>
+        )}
       </View>
     </View>
   );

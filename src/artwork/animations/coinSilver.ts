@@ -79,8 +79,8 @@ export const coinSilverAnimation = coin(
   },
   {
     name: 'Laureles',
-    shade: { place, outlines: branches([0.34, 0]), fill: fill('#535353') },
-    light: { place, outlines: branches([0, -0.34]), fill: fill('#FFFFFF') },
+    shade: { place, outlines: branches([0.4, 0.1]), fill: fill('#535353') },
+    light: { place, outlines: branches([-0.1, -0.4]), fill: fill('#FFFFFF', 80) },
     body: {
       place,
       outlines: branches([0.4, -0.4]),

@@ -1,8 +1,6 @@
 import { parse } from 'react-native-svg';
 
-import * as icons from '.';
-
-const { ICONS, ICONS_MAPPING, iconSvg } = icons;
+import { ICONS, ICONS_MAPPING, iconSets, iconSvg } from '.';
 
 const canvases: Record<string, string> = {
   ticket: '14 20',
@@ -40,11 +38,12 @@ it('draws every name on its canvas', () => {
 });
 
 it('gives each picture one name and each gradient an id of its own', () => {
-  const { ICONS: _names, ICONS_MAPPING: keys, iconSvg: _draw, ...sets } = icons;
-  const held = Object.values(sets).flatMap(set => Object.keys(set));
-  expect(held.sort()).toEqual(Object.values(keys).sort());
+  const held = Object.values(iconSets).flatMap(set => Object.keys(set));
+  expect(held.sort()).toEqual(Object.values(ICONS_MAPPING).sort());
 
-  const ids = Object.keys(keys).flatMap(name => iconSvg(name)?.match(/ id="[^"]+"/g) ?? []);
+  const ids = Object.keys(ICONS_MAPPING).flatMap(
+    name => iconSvg(name)?.match(/ id="[^"]+"/g) ?? [],
+  );
   expect(new Set(ids).size).toBe(ids.length);
 });
 

@@ -19,7 +19,8 @@ import { timeAndNavigation } from './timeAndNavigation';
 import { ICONS_MAPPING } from './names';
 
 export { ICONS, ICONS_MAPPING } from './names';
-export {
+
+export const iconSets = {
   flags,
   tierAvatars,
   common,
@@ -37,23 +38,7 @@ export {
   brandsPay,
 };
 
-const pictures: Readonly<Record<string, string>> = {
-  ...flags,
-  ...tierAvatars,
-  ...common,
-  ...arrows,
-  ...signs,
-  ...actions,
-  ...communication,
-  ...timeAndNavigation,
-  ...human,
-  ...objects,
-  ...securityAndPrivacy,
-  ...restaurantFeatures,
-  ...social,
-  ...brandChps,
-  ...brandsPay,
-};
+const pictures: Readonly<Record<string, string>> = Object.assign({}, ...Object.values(iconSets));
 
 /** The picture of a name as SVG text; nothing for a name that does not exist. */
 export const iconSvg = (name: string): string | undefined => pictures[ICONS_MAPPING[name] ?? ''];

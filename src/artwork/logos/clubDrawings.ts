@@ -1,15 +1,6 @@
-import { velari, velariSquare } from './lettering';
-import { place, type Placing } from './place';
+import { clubMark } from './marks';
 import { svgDrawing } from './svgDrawing';
-import { filled, filledEvenOdd, svgText } from './svgText';
-
-const [v = '', ...elari] = velari;
-
-/** The club's name in white, for dark grounds. */
-export const clubMark = (accent: string, placing: Placing) =>
-  filled('white', ...elari.map(letter => place(letter, placing))) +
-  filled(accent, place(velariSquare, placing)) +
-  filled('white', place(v, placing));
+import { filledEvenOdd, svgText } from './svgText';
 
 export const VelariLogoV2Svg = svgDrawing(
   svgText({ width: 120, height: 31 }, clubMark('#00C8FF', { scale: 0.3, y: 0.2 })),

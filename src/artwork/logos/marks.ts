@@ -1,6 +1,14 @@
-import { dorrelSandera, quentaStripes, star, zeltQuenta } from './lettering';
+import { dorrelSandera, quentaStripes, star, velari, velariSquare, zeltQuenta } from './lettering';
 import { place, type Placing } from './place';
 import { filled, path } from './svgText';
+
+const [v = '', ...elari] = velari;
+
+/** The club's name in white, for dark grounds. */
+export const clubMark = (accent: string, placing: Placing) =>
+  filled('white', ...elari.map(letter => place(letter, placing))) +
+  filled(accent, place(velariSquare, placing)) +
+  filled('white', place(v, placing));
 
 type Line = [x1: number, y1: number, x2: number, y2: number];
 type Ramp = [offset: number, color: string][];
@@ -40,17 +48,16 @@ export const dorrelMark = (
   ].join('');
 };
 
-/**
- * The red edge and the near-black name, for a white plate of 400 × 154.8 before placing. The edge
- * is outlined by a hair, so that no seam shows where it meets bands of its colour.
- */
+/** Red bands outlined by a hair, so that no seam shows where two of them meet. */
+export const redBands = (red: string, ...outlines: string[]) =>
+  path(`fill="${red}" stroke="${red}" stroke-width="0.2"`, ...outlines);
+
+/** The red edge and the near-black name, for a white plate of 400 × 154.8 before placing. */
 export const quentaMark = (red: string, black: string, { x = 0, y = 0, scale = 1 }: Placing) => {
   const letters = { scale: scale * 0.859, x: x + 51 * scale, y: y + 51.2 * scale };
   return (
-    path(
-      `fill="${red}" stroke="${red}" stroke-width="0.2"`,
-      ...quentaStripes.map(stripe => place(stripe, { x, y, scale })),
-    ) + filled(black, ...zeltQuenta.map(letter => place(letter, letters)))
+    redBands(red, ...quentaStripes.map(stripe => place(stripe, { x, y, scale }))) +
+    filled(black, ...zeltQuenta.map(letter => place(letter, letters)))
   );
 };
 

@@ -7,6 +7,8 @@ import { useUniqueIds } from '../uniqueIds';
 /** `top` means nothing to a drawing; it only reaches the root, as any other property does. */
 export type DrawingProps = SvgProps & { top?: number | null };
 
+const unshrinking = { flexShrink: 0 };
+
 /** A component that draws SVG text. Whatever its caller passes wins over the drawing's own root. */
 export const svgDrawing = (xml: string, label?: string) => {
   const named = label && {
@@ -19,6 +21,8 @@ export const svgDrawing = (xml: string, label?: string) => {
   return function Drawing(props: DrawingProps) {
     const ownXml = useUniqueIds(xml);
     const ast = useMemo(() => parse(ownXml), [ownXml]);
-    return <SvgAst ast={ast} override={{ ...named, ...props }} />;
+    return (
+      <SvgAst ast={ast} override={{ ...named, ...props, style: [unshrinking, props.style] }} />
+    );
   };
 };

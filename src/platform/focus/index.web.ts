@@ -1,7 +1,14 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useLayoutEffect } from 'react';
 import { type View } from 'react-native';
 
 export function useFocusInside(panel: RefObject<View | null>, isOpen: boolean) {
+  // A panel that is unmounted may still be sliding out: it takes no more focus or clicks.
+  useLayoutEffect(() => {
+    const element = panel.current as unknown as HTMLElement | null;
+    element?.toggleAttribute('inert', false);
+    return () => void element?.toggleAttribute('inert', true);
+  }, [panel]);
+
   useEffect(() => {
     // In a browser a view is its element. Inside a `Modal` the toolkit leads the focus itself.
     const element = panel.current as unknown as HTMLElement | null;

@@ -45,9 +45,7 @@ const file: StoryFile = {
 };
 export default file;
 
-export const Basic: Story<ButtonProps> = ({ width, height, ...args }) => (
-  <Button {...args} width={width || undefined} height={height || undefined} />
-);
+export const Basic: Story<ButtonProps> = args => <Button {...args} />;
 Basic.args = {
   mode: 'contained',
   size: 'medium',

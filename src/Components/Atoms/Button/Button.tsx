@@ -101,8 +101,8 @@ export function Button({
         {...box}
         shadow
         borderRadius={size === 'small' ? 'border16' : 'border24'}
-        width={width ?? measures.floating}
-        height={height ?? measures.floating}
+        width={width || measures.floating}
+        height={height || measures.floating}
       >
         {({ pressed }) => (
           <Icon iconName={iconFab} fill={inks(pressed).icon} width={side} height={side} />
@@ -112,6 +112,9 @@ export function Button({
   }
 
   const iconSize = rounded ? 24 : measures.icon;
+  const leastHeight = height || measures.height;
+  // Icons alone leave a button narrow, too.
+  const sideSlop = label ? 0 : touchSlop(32);
   const radius = mode === 'fab' ? (size === 'small' ? 'border16' : 'border24') : undefined;
   return (
     <View
@@ -122,10 +125,12 @@ export function Button({
       borderWidth={colors.border ? 1 : 0}
       borderColor={colors.border}
       minWidth={size === 'fullWidth' ? '100%' : width || 32}
-      height={height ?? measures.height}
+      minHeight={leastHeight}
       hitSlop={{
-        top: touchSlop(height ?? measures.height),
-        bottom: touchSlop(height ?? measures.height),
+        top: touchSlop(leastHeight),
+        bottom: touchSlop(leastHeight),
+        left: sideSlop,
+        right: sideSlop,
       }}
     >
       {({ pressed }) => {

@@ -133,7 +133,7 @@ export const BottomSheetTemplate = memo(function BottomSheetTemplate({
       <Pressable
         testID="bottom-sheet-backdrop"
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={onPressOverlay}
         style={styles.backdrop}
       />

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   card: {
     width: 360,
     paddingHorizontal: Spacer.spacer16,
-    paddingVertical: Spacer.spacer8,
+    paddingTop: Spacer.spacer8,
     backgroundColor: neutral.white,
   },
   pressed: { backgroundColor: neutral[100] },
@@ -116,5 +116,6 @@ const styles = StyleSheet.create({
   },
   top: { minHeight: 20, marginBottom: Spacer.spacer4 },
   besideShare: { paddingRight: 24 },
-  share: { position: 'absolute', top: Spacer.spacer8, right: Spacer.spacer16 },
+  // The icon has 4 points of room around it; the icon itself lines up with the chip and the edge.
+  share: { position: 'absolute', top: Spacer.spacer4, right: Spacer.spacer12 },
 });

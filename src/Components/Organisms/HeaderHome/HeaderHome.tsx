@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -79,7 +79,7 @@ export const HeaderHome = memo(function HeaderHome({
 
   return (
     <View style={styles.header}>
-      {Platform.OS === 'ios' && <View style={[styles.inset, { height: top }]} />}
+      <View style={[styles.inset, { height: top }]} />
       <View style={styles.bar}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.shadow, shadow]} />
         <View style={styles.ground}>

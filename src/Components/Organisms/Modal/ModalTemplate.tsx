@@ -45,13 +45,14 @@ const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: Colors.general.shade.dark[3] },
   around: {
     flex: 1,
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: Spacer.spacer32 - Spacer.spacer2,
     paddingVertical: Spacer.spacer48,
   },
   card: {
-    width: '100%',
+    flex: 1,
+    marginHorizontal: Spacer.spacer32 - Spacer.spacer2,
     maxWidth: 480,
     maxHeight: '100%',
     overflow: 'hidden',

@@ -69,7 +69,7 @@ function Overlay({
             <Pressable
               testID="modal-backdrop"
               accessible={false}
-              focusable={false}
+              tabIndex={-1}
               onPress={fixed ? undefined : close}
               style={styles.backdrop}
             />

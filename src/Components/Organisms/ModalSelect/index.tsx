@@ -72,7 +72,7 @@ export function ModalSelect<Option extends SelectOption>({
       <AppModal ref={modal} hideClose onRequestClose={toggle}>
         <View style={styles.list}>
           <View style={header.optionView}>
-            <Text.Body size="m" accessibilityRole="header">
+            <Text.Body size="m" accessibilityRole="header" style={styles.title}>
               {modalTitle}
             </Text.Body>
             <Icon
@@ -138,5 +138,6 @@ const styles = StyleSheet.create({
   },
   value: { flex: 1 },
   list: { borderRadius: BorderRadius.border16 },
+  title: { flex: 1, marginRight: Spacer.spacer8 },
   options: { marginTop: Spacer.spacer8, borderRadius: BorderRadius.border8 },
 });

@@ -42,7 +42,7 @@ export function ModalSettings({
 
   return (
     <FadingModal onRequestClose={close}>
-      <ModalTemplate hideClose>
+      <ModalTemplate hideClose contentStyle={styles.card}>
         <TouchableHighlight
           accessibilityRole="button"
           accessibilityLabel="Cerrar"
@@ -70,7 +70,7 @@ export function ModalSettings({
             }}
             style={[styles.button, styles.accept]}
           >
-            <Text.Body size="l" strong color={neutral.white}>
+            <Text.Body size="l" strong color={neutral.white} style={styles.label}>
               {accept}
             </Text.Body>
           </TouchableHighlight>
@@ -80,7 +80,7 @@ export function ModalSettings({
             onPress={refuse}
             style={[styles.button, styles.refuse]}
           >
-            <Text.Body size="l" strong color={neutral.black}>
+            <Text.Body size="l" strong color={neutral.black} style={styles.label}>
               No, gracias
             </Text.Body>
           </TouchableHighlight>
@@ -92,6 +92,7 @@ export function ModalSettings({
 
 const { neutral } = Colors.general;
 const styles = StyleSheet.create({
+  card: { marginHorizontal: Spacer.spacer32 },
   close: {
     position: 'absolute',
     zIndex: 1,
@@ -108,11 +109,12 @@ const styles = StyleSheet.create({
   explanation: { marginTop: Spacer.spacer16, textAlign: 'center' },
   button: {
     width: '100%',
-    height: 44,
+    minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: BorderRadius.border2,
   },
+  label: { textAlign: 'center' },
   accept: { marginTop: Spacer.spacer32, backgroundColor: neutral[600] },
   refuse: { marginTop: Spacer.spacer24, backgroundColor: neutral.white },
 });

@@ -39,7 +39,7 @@ function ProductCard<P extends MenuStripProduct>({ item, level, color, onPress }
         placeholder={<Icon iconName="dish" width={64} height={64} />}
         style={styles.picture}
       />
-      <View row justifyContentBetween marginTop="spacer8">
+      <View row wrap justifyContentBetween marginTop="spacer8">
         <View backgroundColor={color}>
           {!!level && (
             <Text.Body size="s" strong color={color && neutral.white}>{`CLUB ${level}`}</Text.Body>

@@ -59,7 +59,8 @@ export const Basic: Story<Args> = function Basic({ animated, duduv, theme }) {
   useEffect(() => void dispatch(changeTheme(theme)), [dispatch, theme]);
 
   return (
-    <>
+    // As tall as the frame, which scrolls too: so the content scrolls here, under the panel.
+    <View style={StyleSheet.absoluteFill}>
       <StatusBar style="light" />
       <HeaderScrollView
         expandedComponent={animated ? <AnimatedHeader /> : <ExpandableComponentChild />}
@@ -75,7 +76,7 @@ export const Basic: Story<Args> = function Basic({ animated, duduv, theme }) {
           ))}
         </View>
       </HeaderScrollView>
-    </>
+    </View>
   );
 };
 Basic.args = { duduv: true, animated: false, theme: 'Dorrels' };

@@ -1,4 +1,4 @@
-import { clubMark } from '../clubDrawings';
+import { clubMark } from '../marks';
 import { svgDrawing } from '../svgDrawing';
 import { filledEvenOdd, path, svgText } from '../svgText';
 

@@ -38,26 +38,28 @@ export const DorrelHeaderLogoSvg = svgDrawing(
 );
 
 const RED = '#D4172B';
-const BAND = 12.6;
+const BAND = 12.62;
 
-/** The outline closes the seam between two colours. */
-const bands = (color: string, ...starts: number[]) =>
-  path(
-    `fill="${color}" stroke="${color}" stroke-width="${color === RED ? 0.8 : 0.3}"`,
-    ...starts.map(x => slantedBand(x, BAND, 32)),
+/** Bands by their places from left to right. Their outlines overlap, so that no seam shows. */
+const bands = (color: string, ...places: number[]) => {
+  const outline = color === RED ? 0.8 : 0.3;
+  return path(
+    `fill="${color}" stroke="${color}" stroke-width="${outline}"`,
+    ...places.map(at => slantedBand(at * BAND - 38 + outline / 2, BAND - outline, 32)),
   );
+};
 
 export const QuentaHeaderLogoSvg = svgDrawing(
   svgText(
     { width: 124, height: 32 },
     '<g clip-path="url(#a)">',
-    bands(RED, -37.7),
-    bands('white', -25.1),
-    bands(RED, -12.5, 12.7),
-    bands('white', 0.1),
-    bands(RED, 63.2, 88.4),
-    bands('white', 75.8, 101),
-    bands(RED, 113.6),
+    bands(RED, 0),
+    bands('white', 1),
+    bands(RED, 2, 4),
+    bands('white', 3),
+    bands(RED, 8, 10),
+    bands('white', 9, 11),
+    bands(RED, 12),
     filled('white', 'M19 0.2H101.1V31.8H19Z'),
     quentaMark(RED, 'black', { scale: 0.2052, x: 19, y: 0.1 }),
     '</g>',
