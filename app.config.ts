@@ -37,7 +37,10 @@ const config: ExpoConfig = {
     buildNumber: settings.VERSION_CODE,
     supportsTablet: false,
     associatedDomains: [`applinks:${settings.POW_LINK}`],
-    infoPlist: { CFBundleDevelopmentRegion: 'es', LSApplicationQueriesSchemes: ['comgooglemaps'] },
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'es',
+      LSApplicationQueriesSchemes: ['comgooglemaps', settings.DEEP_LINK],
+    },
     ...(process.env.GOOGLE_SERVICES_IOS && { googleServicesFile: process.env.GOOGLE_SERVICES_IOS }),
   },
   android: {

@@ -31,13 +31,18 @@ async function signIn(email: string, password: string) {
   return kept;
 }
 
-test('a member comes back signed in, in the colours of the favourite brand', async () => {
+/** Puts Ana's session on the phone. */
+async function rememberAna() {
   const kept = await signIn('ana@example.com', 'Velari1!');
   await app.rememberGuest('Pellini');
   await app.phone().addInitScript(tokens => {
     for (const [key, value] of Object.entries(tokens))
       localStorage.setItem(`protected:${key}`, value);
   }, kept);
+}
+
+test('a member comes back signed in, in the colours of the favourite brand', async () => {
+  await rememberAna();
   const page = await app.open();
   const brands = page.getByRole('tab', { name: 'Marcas' });
   await brands.waitFor();
@@ -57,4 +62,18 @@ test('a member comes back signed in, in the colours of the favourite brand', asy
   await page.getByText('Nivel PLATA').waitFor();
   await page.getByRole('button', { name: 'Velari' }).click();
   await eventually(() => assert.match(page.url(), /\/VELARI\/EL_CLUB$/));
+});
+
+test('a member who has to update is told so once', async () => {
+  await rememberAna();
+  await app.answer({
+    method: 'GET',
+    path: '/cms/statics/v2/notification',
+    times: 2,
+    body: [{ version: '2.0', enable: '1', required: '1', title: 'Nueva versión', message: '' }],
+  });
+  const page = await app.open();
+  await page.getByRole('alertdialog').waitFor();
+  await page.waitForLoadState('networkidle');
+  assert.equal(await page.getByRole('alertdialog').count(), 1);
 });

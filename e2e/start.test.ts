@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { gzipSync } from 'node:zlib';
+
+import { type Response } from 'playwright-core';
 
 import { eventually, appForJourneys } from './support';
 
@@ -26,6 +29,33 @@ test('a first start leads through the welcome to a brand and home', async () => 
   await eventually(async () => {
     assert.equal((await app.sent('GET', '/menu/getrestaurantgroups/PL')).length, 1);
   });
+});
+
+test('the first screen needs no more than 800 KB of script', async () => {
+  await app.rememberGuest();
+  const scripts: Response[] = [];
+  app.phone().on('response', answer => {
+    if (answer.request().resourceType() === 'script') scripts.push(answer);
+  });
+  const page = await app.open();
+  await page.getByText('¡Te damos la bienvenida!').waitFor();
+  const sizes = scripts.map(async script => gzipSync(await script.body()).length);
+  const needed = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  assert.ok(needed > 100_000 && needed <= 800_000, `${needed} bytes`);
+});
+
+test('a phone that can store nothing still opens', async () => {
+  await app.phone().addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('full');
+    };
+  });
+  const page = await app.open();
+  await page.getByRole('button', { name: 'Comenzar' }).click();
+  await page.getByText('¡Te damos la bienvenida!').waitFor();
+  await page.getByText('Continuar como invitado/a').click();
+  await page.getByRole('button', { name: 'Kiro' }).click();
+  await page.getByRole('tab', { name: 'Inicio' }).waitFor();
 });
 
 test('a restart remembers the guest’s brand and shows no onboarding', async () => {
@@ -161,6 +191,13 @@ test('without a connection the app says so, and goes on afterwards', async () =>
   await dialog.waitFor();
   await page.getByRole('button', { name: 'Entendido' }).click();
   await dialog.waitFor({ state: 'detached' });
+
+  // A screen that was never opened can't be had now.
+  await page.getByRole('tab', { name: 'Menú' }).click();
+  await page.getByRole('button', { name: 'Mis promociones' }).click();
+  await dialog.waitFor();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await eventually(() => assert.match(page.url(), /\/VELARI\/HOME$/));
 
   await app.phone().setOffline(false);
   await page.getByText('Selecciona una marca').waitFor({ state: 'detached' });

@@ -65,7 +65,7 @@ export function addControl(
     if (answer.status === 0) {
       record.status = 0;
       reply.hijack();
-      request.raw.destroy();
+      request.raw.socket.destroy();
       return reply;
     }
     return sendAnswer(answer, reply);

@@ -41,9 +41,6 @@ export interface AnalyticsIdentity {
 
 const GUEST = 'zorvo';
 
-export const brandCode = (theme = ''): string =>
-  (BrandTypeIdEnum as Record<string, string>)[theme.toUpperCase()] ?? '';
-
 export const transversalRecord = (isLoggedIn = false, theme = ''): AnalyticsTransversal => ({
   digitalAsset: 'app',
   appLoginMethod: 'password',

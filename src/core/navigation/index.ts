@@ -18,5 +18,5 @@ export function navigate(name: ScreenName) {
 
 /** Forgets a link's parameters once a screen has followed them. */
 export function clearParams() {
-  navigationRef.setParams({ deepTheme: null, path: null });
+  navigationRef.setParams({ deepTheme: undefined, path: undefined });
 }

@@ -42,5 +42,5 @@ export function RenderLoggerItem({ item, title }: { item: ServiceLogEntry; title
 const styles = StyleSheet.create({
   page: { padding: Spacer.spacer16, gap: Spacer.spacer16, backgroundColor: neutral.black },
   row: { flexDirection: 'row' },
-  field: { flex: 1 },
+  field: { minWidth: '50%' },
 });

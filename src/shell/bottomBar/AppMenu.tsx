@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View as RNView } from 'react-native';
+import { StyleSheet, View as RNView } from 'react-native';
 
 import { Badge, Icon, Logo, Text, View } from '@/Components';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
@@ -38,67 +38,67 @@ export function AppMenu(props: AppMenuProps) {
     void doomTicket();
     navigation.navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_IN });
   });
+  const points = `${formatPoints(Number(userPoints))} puntos`;
+  const level = userLevel && `Nivel ${levelWords[userLevel]}`;
+  const name = isLoggedIn ? ['Velari', points, level].filter(Boolean).join(', ') : 'Velari';
   const levelIcon = isLoggedIn && userLevel ? `avatar-tier-${userLevel}` : 'star-club';
 
   return (
     <FooterBottomSheet visible={visible} footerHeight={footerHeight}>
-      <ScrollView bounces={false}>
-        <View
-          row
-          alignItemsCenter
-          justifyContentBetween
-          marginTop="spacer16"
-          style={styles.row}
-          accessibilityRole="button"
-          accessibilityLabel="Velari"
-          onPress={go(isLoggedIn ? SCREEN_NAMES.EL_CLUB : SCREEN_NAMES.WELCOME_VELARI)}
-        >
+      <View
+        row
+        alignItemsCenter
+        justifyContentBetween
+        marginTop="spacer16"
+        style={styles.row}
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        onPress={go(isLoggedIn ? SCREEN_NAMES.EL_CLUB : SCREEN_NAMES.WELCOME_VELARI)}
+      >
+        <RNView style={styles.side}>
+          <Icon iconName={levelIcon} fill={neutral[600]} />
+          <Logo duduv whiteBackground />
+        </RNView>
+        {isLoggedIn && (
           <RNView style={styles.side}>
-            <Icon iconName={levelIcon} fill={neutral[600]} />
-            <Logo duduv whiteBackground />
-          </RNView>
-          {isLoggedIn && (
-            <RNView style={styles.side}>
-              <RNView style={styles.level}>
-                <Badge outlined label={`${formatPoints(Number(userPoints))} puntos`} />
-                {userLevel && (
-                  <Text.Body
-                    size="xs"
-                    color={neutral[500]}
-                  >{`Nivel ${levelWords[userLevel]}`}</Text.Body>
-                )}
-              </RNView>
-              <Icon iconName="chevron-right" fill={neutral[600]} />
+            <RNView style={styles.level}>
+              <Badge outlined label={points} />
+              {level && (
+                <Text.Body size="xs" color={neutral[500]}>
+                  {level}
+                </Text.Body>
+              )}
             </RNView>
-          )}
-        </View>
-        <MenuItem icon="discounts" title="Mis promociones" onPress={go(SCREEN_NAMES.PROMOTIONS)} />
-        <MenuItem
-          icon="clock"
-          title="Mis pedidos y reservas"
-          onPress={go(SCREEN_NAMES.ORDERS_RESERVATIONS)}
-        />
-        <MenuItem
-          icon="notification"
-          title="Notificaciones"
-          notifications={String(notificationsPending.length)}
-          onPress={go(SCREEN_NAMES.NOTIFICATION_SCREEN)}
-        />
-        {isLoggedIn ? (
-          <MenuItem icon="user-circle" title="Mi cuenta" onPress={go(SCREEN_NAMES.PROFILE)} />
-        ) : (
-          <MenuItem icon="user-circle" title="Iniciar sesión" onPress={signIn} />
+            <Icon iconName="chevron-right" fill={neutral[600]} />
+          </RNView>
         )}
-        <RNView style={styles.line} />
-        <MenuItem icon="info" title="Quiénes somos" onPress={go(SCREEN_NAMES.ABOUT)} />
-        <MenuItem
-          icon="question"
-          title="Preguntas frecuentes y Legales"
-          onPress={go(SCREEN_NAMES.FREQUENT_QUESTIONS)}
-        />
-        <MenuItem icon="mail" title="Contáctanos" onPress={go(SCREEN_NAMES.CONTACT_US)} />
-        {isLoggedIn ? <RNView style={styles.line} /> : <InvitationMessage />}
-      </ScrollView>
+      </View>
+      <MenuItem icon="discounts" title="Mis promociones" onPress={go(SCREEN_NAMES.PROMOTIONS)} />
+      <MenuItem
+        icon="clock"
+        title="Mis pedidos y reservas"
+        onPress={go(SCREEN_NAMES.ORDERS_RESERVATIONS)}
+      />
+      <MenuItem
+        icon="notification"
+        title="Notificaciones"
+        notifications={String(notificationsPending.length)}
+        onPress={go(SCREEN_NAMES.NOTIFICATION_SCREEN)}
+      />
+      {isLoggedIn ? (
+        <MenuItem icon="user-circle" title="Mi cuenta" onPress={go(SCREEN_NAMES.PROFILE)} />
+      ) : (
+        <MenuItem icon="user-circle" title="Iniciar sesión" onPress={signIn} />
+      )}
+      <RNView style={styles.line} />
+      <MenuItem icon="info" title="Quiénes somos" onPress={go(SCREEN_NAMES.ABOUT)} />
+      <MenuItem
+        icon="question"
+        title="Preguntas frecuentes y Legales"
+        onPress={go(SCREEN_NAMES.FREQUENT_QUESTIONS)}
+      />
+      <MenuItem icon="mail" title="Contáctanos" onPress={go(SCREEN_NAMES.CONTACT_US)} />
+      {isLoggedIn ? <RNView style={styles.line} /> : <InvitationMessage />}
     </FooterBottomSheet>
   );
 }

@@ -54,7 +54,7 @@ export function BrandSelectorButton(props: BrandSelectorButtonProps) {
           backgroundColor={footerBrandSelector}
           accessibilityRole="tab"
           accessibilityLabel="Marcas"
-          accessibilityState={{ selected: active }}
+          aria-selected={active}
           onPress={onPress}
         >
           {zone}

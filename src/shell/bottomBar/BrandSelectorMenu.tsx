@@ -15,7 +15,7 @@ import { Spacer, useCustomTheme } from '@/theme';
 import type { SheetProps } from './tabs';
 
 export function BrandSelectorMenu({ visible, dismiss, footerHeight }: SheetProps) {
-  const { themeName, setTheme } = useCustomTheme();
+  const { theme, themeName, setTheme } = useCustomTheme();
   const { goToHome, setGoToHome } = useAppContextProvider();
   const { flowType } = useTAD();
   const { filters, eraseFilters } = useRestaurants();
@@ -39,7 +39,11 @@ export function BrandSelectorMenu({ visible, dismiss, footerHeight }: SheetProps
       onClose={dismiss}
     >
       <View style={styles.brands}>
-        <BrandSelector initialValue={themeName.toLowerCase()} onClose={dismiss} onChange={change} />
+        <BrandSelector
+          initialValue={theme?.colors.name.toLowerCase()}
+          onClose={dismiss}
+          onChange={change}
+        />
       </View>
     </FooterBottomSheet>
   );

@@ -30,7 +30,7 @@ export function FooterButton(props: FooterButtonProps) {
       backgroundColor={active ? neutral[200] : neutral.white}
       accessibilityRole="tab"
       accessibilityLabel={label}
-      accessibilityState={{ selected: active }}
+      aria-selected={active}
       onPress={onPress}
     >
       {tourStep ? (

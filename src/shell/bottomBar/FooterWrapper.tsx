@@ -1,13 +1,13 @@
-import { lazy, memo, Suspense } from 'react';
+import { lazy, memo, Suspense, useEffect } from 'react';
 
 import { useUserSession } from '@/features/account';
 
+import { reportFailure } from '../reportFailure';
 import { footerRouteOf } from './footerRoutes';
 
-// The first screen has no bar: its code comes with the first one that does.
-const NavigationFooter = lazy(async () => ({
-  default: (await import('./NavigationFooter')).NavigationFooter,
-}));
+// The first screen has no bar: its code comes right behind it.
+const load = async () => ({ default: (await import('./NavigationFooter')).NavigationFooter });
+const NavigationFooter = lazy(load);
 
 /** Decides whether the current screen has the bottom bar, and in which style. */
 export const FooterWrapper = memo(function FooterWrapper({
@@ -18,6 +18,7 @@ export const FooterWrapper = memo(function FooterWrapper({
   previous?: string;
 }) {
   const { isLoggedIn } = useUserSession();
+  useEffect(() => void load().catch(reportFailure('The bottom bar could not be loaded')), []);
   const row = footerRouteOf(screen, previous, isLoggedIn);
   return row ? (
     <Suspense fallback={null}>

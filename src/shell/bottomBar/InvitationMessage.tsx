@@ -28,7 +28,7 @@ export function InvitationMessage() {
 
 const styles = StyleSheet.create({
   band: {
-    height: 70,
+    minHeight: 70,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-around',

@@ -36,13 +36,15 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
   }, [updateIsRequired]);
 
   // The welcome screen makes these checks; a link that starts the app leads past it.
-  const isShown = routeName !== undefined;
-  useEffect(() => {
-    if (!isShown || navigationRef.getRootState()?.routes[0]?.name === SCREEN_NAMES.AUTH) return;
-    void onGetAppVersion();
-    void applyGuestBrand();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, for the first screen shown
-  }, [isShown]);
+  useEffect(
+    () =>
+      navigationRef.addListener('ready', () => {
+        if (navigationRef.getRootState()?.routes[0]?.name === SCREEN_NAMES.AUTH) return;
+        void onGetAppVersion();
+        void applyGuestBrand();
+      }),
+    [applyGuestBrand, onGetAppVersion],
+  );
 
   if (!restored || updateIsRequired) return <View style={styles.blank} />;
   return (

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 
-import { useFeatureFlags } from '@/core/featureFlags';
+import { payAndGoFlagSelector } from '@/core/featureFlags';
 import { SCREEN_NAMES } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
 import { useUserSession } from '@/features/account';
 import { hideSplash } from '@/platform/splash';
 
@@ -12,7 +13,7 @@ import { routeScreens, Stack } from './stack';
 /** The main stack. Routes come and go with the member's session and the functions switched on. */
 export function VelariNavigator() {
   const { isLoggedIn } = useUserSession();
-  const payAtTable = useFeatureFlags().payAndGoFlag.enable;
+  const payAtTable = useAppSelector(state => payAndGoFlagSelector(state).enable);
   useEffect(() => {
     const timer = setTimeout(hideSplash, 500);
     return () => clearTimeout(timer);

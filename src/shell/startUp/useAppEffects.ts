@@ -11,7 +11,7 @@ import {
   restaurantSelectedSelector,
   useMenuStandard,
 } from '@/features/menu';
-import { getThemeName } from '@/theme';
+import { getTheme } from '@/theme';
 
 import { reportFailure } from '../reportFailure';
 import { registerForPush, startMarketingSession } from './services';
@@ -20,7 +20,7 @@ import { registerForPush, startMarketingSession } from './services';
 export function useAppEffects(navigatorIsReady: boolean) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const themeName = useAppSelector(getThemeName);
+  const themeName = useAppSelector(state => getTheme(state)?.colors.name ?? '');
   const { handleMenuRefresh } = useMenuStandard();
   const refreshMenu = useRef(handleMenuRefresh);
   useEffect(() => {

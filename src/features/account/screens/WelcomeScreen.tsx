@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
@@ -25,6 +25,8 @@ const white = general.neutral.white;
 /** The app's front door. */
 export function WelcomeScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const { params } = useRoute();
+  const onboarded = !!params && 'onboarded' in params;
   const { isLoggedIn, setAsGuest } = useUserSession();
   const { clearSignIn, clearSignUp } = useAuthentication();
   const { onGetAppVersion } = useUpdateApp();
@@ -40,7 +42,7 @@ export function WelcomeScreen() {
       hasBrand.current = found;
     });
     void load<boolean>(ONBOARDING).then(seen => {
-      if (!seen) navigation.replace(SCREEN_NAMES.ONBOARDING);
+      if (!seen && !onboarded) navigation.replace(SCREEN_NAMES.ONBOARDING);
       else if (isLoggedIn) enterApp();
       else timer = setTimeout(hideSplash, 500);
     });

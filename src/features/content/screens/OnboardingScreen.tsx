@@ -17,10 +17,10 @@ export function OnboardingScreen() {
     const timer = setTimeout(hideSplash, 500);
     return () => clearTimeout(timer);
   }, []);
-  // The welcome screen reads the flag as it opens.
+  // The welcome screen reads the flag as it opens, and a full phone may not have kept it.
   const finish = async () => {
     await skipOnboarding();
-    navigation.dispatch(StackActions.replace(SCREEN_NAMES.WELCOME));
+    navigation.dispatch(StackActions.replace(SCREEN_NAMES.WELCOME, { onboarded: true }));
   };
   return (
     <SafeAreaView style={styles.screen}>
