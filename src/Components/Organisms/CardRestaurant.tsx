@@ -78,7 +78,7 @@ export const CardRestaurant = memo(function CardRestaurant({
         ]
           .filter(Boolean)
           .join(', ')}
-        accessibilityState={{ disabled }}
+        aria-disabled={disabled}
         dimmed={false}
         style={({ pressed }) => [
           styles.content,

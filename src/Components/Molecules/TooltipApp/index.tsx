@@ -53,7 +53,7 @@ export function TooltipApp({
     <>
       <Pressable
         ref={anchor}
-        accessibilityState={{ expanded: visible }}
+        aria-expanded={visible}
         hitSlop={10}
         onPress={toggle}
         style={styles.anchor}

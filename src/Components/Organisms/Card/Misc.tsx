@@ -43,7 +43,7 @@ export const Misc = memo(function Misc({
       onPress={press}
       disabled={!press}
       accessibilityLabel={[title, notification, subTitle].filter(Boolean).join(', ')}
-      accessibilityState={{ disabled: !!disabled }}
+      aria-disabled={!!disabled}
       dimmed={false}
       style={({ pressed }) => [
         styles.tile,

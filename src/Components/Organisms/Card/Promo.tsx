@@ -45,7 +45,7 @@ export const Promo = memo(function Promo({
       onPress={onPress}
       disabled={disabled || !onPress}
       accessibilityLabel={[...(tags ?? []), title, subTitle, info].join(', ')}
-      accessibilityState={{ disabled: !!disabled }}
+      aria-disabled={!!disabled}
       dimmed={false}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >

@@ -41,6 +41,8 @@ function Panel({
   return (
     <Animated.View
       ref={panel}
+      role="dialog"
+      aria-label={title}
       entering={SlideInDown}
       exiting={SlideOutDown}
       onStartShouldSetResponder={() => !ignoreResponder}

@@ -54,7 +54,7 @@ export function ModalSelect<Option extends SelectOption>({
       <Pressable
         testID={testID}
         accessibilityLabel={[label, value || placeholder].filter(Boolean).join(', ')}
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         hitSlop={4}
         onPress={toggle}
         style={styles.field}
@@ -115,7 +115,7 @@ function OptionRow({ label, selected, isLast, onPress }: OptionRowProps) {
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityState={{ checked: selected }}
+      aria-checked={selected}
       onPress={onPress}
       style={optionView}
     >
