@@ -1,7 +1,7 @@
 import { sha256 } from '@/platform/digest';
 
 import { BrandTypeIdEnum, getThemeNameById } from '../brands';
-import { config } from '../config';
+import { config, runningVersion } from '../config';
 import { FAVORITE_BRAND, loadString } from '../storage';
 
 /** Which app this is and whether somebody is signed in. */
@@ -47,7 +47,7 @@ export const transversalRecord = (isLoggedIn = false, theme = ''): AnalyticsTran
   AppLoginStatus: isLoggedIn ? 'logado' : 'no logado',
   brand: (BrandTypeIdEnum as Record<string, string>)[theme.toUpperCase()] ?? '',
   appEnvironment: config('VERSION_ENV'),
-  appversion: `${config('VERSION')} (${config('VERSION_CODE')}) - ${config('VERSION_ENV')}`,
+  appversion: runningVersion(),
 });
 
 async function memberRecord(identity: AnalyticsIdentity): Promise<AnalyticsMember> {

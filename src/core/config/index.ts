@@ -17,5 +17,9 @@ export const config = (key: ConfigKey): string =>
   (Constants.expoConfig?.extra as Values | undefined)?.[key] ??
   '';
 
+/** As people are told it: "1.0.0 (1) - LOCAL". */
+export const runningVersion = () =>
+  `${config('VERSION')} (${config('VERSION_CODE')}) - ${config('VERSION_ENV')}`;
+
 export const isDorrelsEdition = () => config('APP_ORIGEN') === 'dorrels';
 export const isDevelopmentBuild = () => config('ENV') === 'development';

@@ -20,7 +20,7 @@ export const getOnlyNumbers = (text: string): string => text.replace(/[^0-9]/g, 
 
 export const checkPeople = (n: number): string => (n === 1 ? 'persona' : 'personas');
 
-const MONTHS = [
+export const MONTHS = [
   'enero',
   'febrero',
   'marzo',

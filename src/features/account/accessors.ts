@@ -18,6 +18,11 @@ import {
   setAsGuestAction,
 } from './userSlice';
 
+const clearSession = (dispatch: AppDispatch) => {
+  dispatch(clearSessionAction());
+  dispatch(clearProfile());
+};
+
 const sessionActions = (dispatch: AppDispatch) => ({
   /** Settles whatever the outcome: the slice says who is signed in. */
   getCurrentSession: async (requiresBBLLVelari?: boolean) => {
@@ -25,8 +30,7 @@ const sessionActions = (dispatch: AppDispatch) => ({
   },
   logout: async () => {
     await dispatch(signOutThunk());
-    dispatch(clearSessionAction());
-    dispatch(clearProfile());
+    clearSession(dispatch);
   },
   setAsGuest: (guest: boolean) => {
     dispatch(setAsGuestAction(guest));
@@ -73,10 +77,7 @@ export function useProfile() {
 
 const authActions = (dispatch: AppDispatch) => ({
   clearAuth: () => dispatch(clearAuthAction()),
-  clearSession: () => {
-    dispatch(clearSessionAction());
-    dispatch(clearProfile());
-  },
+  clearSession: () => clearSession(dispatch),
   clearSignIn: () => dispatch(clearSignInReducer()),
   clearSignUp: () => dispatch(clearSignUpReducer()),
 });

@@ -41,7 +41,7 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
       navigationRef.addListener('ready', () => {
         if (navigationRef.getRootState()?.routes[0]?.name === SCREEN_NAMES.AUTH) return;
         void onGetAppVersion();
-        void applyGuestBrand();
+        void applyGuestBrand({ afterLink: true });
       }),
     [applyGuestBrand, onGetAppVersion],
   );

@@ -8,7 +8,10 @@ import { PlainScreen } from './PlainScreen';
 const account = () => import('@/features/account/screens');
 const content = () => import('@/features/content/screens');
 
-const welcome = screen(async () => (await account()).WelcomeScreen);
+// By itself, so that the start waits for no other screen's code.
+const welcome = screen(
+  async () => (await import('@/features/account/screens/WelcomeScreen')).WelcomeScreen,
+);
 
 /** Loads what a start without a link opens with, so that it shows at once. */
 export const preloadFirstScreen = welcome.load;

@@ -24,10 +24,8 @@ export function BrandSelector({ initialValue, onChange, onClose }: BrandSelector
   const { ispendingCart, basketId, onOpenModalShoppingCart, deleteDataBasket } =
     neighbours.useShoppingCart();
   const { flowType } = neighbours.useTAD();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
 
-  const goTo = (screen: string, params?: object) =>
-    navigation.navigate(screen, params, { pop: true });
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
 
   const select = (brand: BrandKey) => {
     setSelected(brand);
@@ -36,15 +34,15 @@ export function BrandSelector({ initialValue, onChange, onClose }: BrandSelector
 
   const choose = (brand: BrandKey) => {
     if (!ispendingCart) {
-      if (flowType !== FlowType.EMPTY) goTo(SCREEN_NAMES.HOME);
+      if (flowType !== FlowType.EMPTY) navigate(SCREEN_NAMES.HOME);
       select(brand);
       return;
     }
 
     const changeBrand = () => {
       select(brand);
-      if (flowType === FlowType.DELIVERY) goTo(SCREEN_NAMES.NEW_ADDRESS);
-      else goTo(SCREEN_NAMES.RESTAURANTS, { validatedPermissions: true });
+      if (flowType === FlowType.DELIVERY) navigate(SCREEN_NAMES.NEW_ADDRESS);
+      else navigate(SCREEN_NAMES.RESTAURANTS, { validatedPermissions: true });
     };
     onOpenModalShoppingCart(
       'CHANGE_BRAND',

@@ -72,10 +72,10 @@ export function CalendarReservation({
         />
       </View>
       <View style={styles.week} aria-hidden importantForAccessibility="no-hide-descendants">
-        {weekdays.map(({ short }) => (
-          <View key={short} style={styles.place}>
+        {weekdays.map(({ id }) => (
+          <View key={id} style={styles.place}>
             <Text.Body size="m" strong>
-              {short}
+              {id}
             </Text.Body>
           </View>
         ))}

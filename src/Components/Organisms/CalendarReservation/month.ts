@@ -1,30 +1,12 @@
 import { type Dayjs } from '@/core/dates';
+import { dayNames } from '@/core/openingHours';
+import { capitalizeFirstLetter, MONTHS } from '@/core/text';
 
-export const nameMonths = [
-  'Enero',
-  'Febrero',
-  'Marzo',
-  'Abril',
-  'Mayo',
-  'Junio',
-  'Julio',
-  'Agosto',
-  'Septiembre',
-  'Octubre',
-  'Noviembre',
-  'Diciembre',
-];
+export const nameMonths = MONTHS.map(capitalizeFirstLetter);
 
+const [sunday, ...others] = dayNames;
 /** From Monday, as the weeks of the calendar run. */
-export const weekdays = [
-  { short: 'L', name: 'Lunes' },
-  { short: 'M', name: 'Martes' },
-  { short: 'X', name: 'Miércoles' },
-  { short: 'J', name: 'Jueves' },
-  { short: 'V', name: 'Viernes' },
-  { short: 'S', name: 'Sábado' },
-  { short: 'D', name: 'Domingo' },
-];
+export const weekdays = [...others, sunday];
 
 export interface Day {
   /** "YYYY-MM-DD" */

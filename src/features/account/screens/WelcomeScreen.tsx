@@ -6,9 +6,11 @@ import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ArdellSvg } from '@/artwork/logos';
-import { Button, Link, Text } from '@/Components';
+import { Button } from '@/Components/Atoms/Button';
+import { Link } from '@/Components/Atoms/Link';
+import { Text } from '@/Components/Atoms/Text';
 import { useUpdateApp } from '@/core/appVersion';
-import { config, isDorrelsEdition } from '@/core/config';
+import { isDorrelsEdition, runningVersion } from '@/core/config';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { load, ONBOARDING } from '@/core/storage';
 import { hideSplash } from '@/platform/splash';
@@ -56,7 +58,6 @@ export function WelcomeScreen() {
     else navigation.navigate(SCREEN_NAMES.FAVORITE_BRAND);
   };
 
-  const version = `Versión ${config('VERSION')} (${config('VERSION_CODE')}) - ${config('VERSION_ENV')}`;
   return (
     <LinearGradient colors={[start, end]} style={styles.screen}>
       <StatusBar translucent barStyle="light-content" backgroundColor="transparent" />
@@ -66,7 +67,7 @@ export function WelcomeScreen() {
           ¡Te damos la bienvenida!
         </Text.Body>
         <Text.Body size="s" color={white}>
-          {version}
+          {`Versión ${runningVersion()}`}
         </Text.Body>
       </View>
       <View style={[styles.choices, { paddingBottom: bottom || Spacer.spacer24 }]}>
