@@ -5,7 +5,8 @@ import { Refusal } from './refusal';
 import { type Account } from './services/pool/accounts';
 import { PoolError } from './services/pool/errors';
 import { readSession } from './services/pool/sessions';
-import { type State } from './state';
+import { type Member } from './seeds/members';
+import { memberByEmail, type State } from './state';
 import { hasEnded, readToken, tokenKey } from './tokens';
 
 /** Who may call a route; for its `preHandler`. */
@@ -35,4 +36,13 @@ export function accountOf(request: FastifyRequest): Account {
   const account = accounts.get(request);
   if (!account) throw new Error(`${request.url} is not for members only`);
   return account;
+}
+
+/** The caller's own record, when the number is theirs; nobody reads or changes another member's. */
+export function ownRecord(state: State, request: FastifyRequest, memberNumber: unknown): Member {
+  const member = memberByEmail(state, accountOf(request).username);
+  if (!member || member.numeroSocio !== Number(memberNumber)) {
+    throw new Refusal(403, 'Members see and change their own record only');
+  }
+  return member;
 }

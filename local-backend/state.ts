@@ -1,9 +1,14 @@
 import { type Config } from './config';
-import { seedCoupons, seedHistory } from './seeds/club';
+import { seedBenefits, seedTeasers } from './seeds/benefits';
 import { seedControlButtons, seedParameters, seedVersionNotices } from './seeds/content';
-import { seedClubTerms } from './seeds/legal';
-import { seedMembers } from './seeds/members';
+import { seedCoupons } from './seeds/coupons';
+import { seedHistory } from './seeds/history';
+import { seedLegalTexts } from './seeds/legal';
+import { seedFormerRecords, seedMembers } from './seeds/members';
 import { seedMenuGroups } from './seeds/menu';
+import { seedOptIns } from './seeds/optIns';
+import { seedClubSteps, seedQuestionCategories, seedQuestions } from './seeds/questions';
+import { seedTickets } from './seeds/tickets';
 import { seedPool } from './services/pool/accounts';
 
 /** Everything that the back ends remember. A new area adds its seed here. */
@@ -12,14 +17,23 @@ export const seedState = (config: Config) => ({
     serviceTokenSeconds: 60 * 60,
     memberTokenSeconds: 60 * 60,
     refreshTokenSeconds: 30 * 24 * 60 * 60,
+    lockSeconds: 30,
   },
   pool: seedPool(config),
   members: seedMembers(),
+  formerRecords: seedFormerRecords(),
+  optIns: seedOptIns(),
   coupons: seedCoupons(),
   history: seedHistory(),
+  tickets: seedTickets(),
+  benefits: seedBenefits(),
+  teasers: seedTeasers(),
   parameters: seedParameters(),
   versionNotices: seedVersionNotices(),
-  clubTerms: [seedClubTerms()],
+  legalTexts: seedLegalTexts(),
+  questionCategories: seedQuestionCategories(),
+  questions: seedQuestions(),
+  clubSteps: seedClubSteps(),
   menuGroups: seedMenuGroups(),
   controlButtons: seedControlButtons(),
 });

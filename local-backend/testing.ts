@@ -1,3 +1,9 @@
+import {
+  AuthenticationDetails,
+  type CognitoUser,
+  CognitoUserPool,
+  type CognitoUserSession,
+} from 'amazon-cognito-identity-js';
 import { runInThisContext } from 'vm';
 
 import { startBackend } from './server';
@@ -21,3 +27,19 @@ export async function startForTests(webRoot?: string) {
     });
   return { ...server, call };
 }
+
+/** The member pool through the client that the app uses. */
+export const poolAt = (url: string) =>
+  new CognitoUserPool({
+    UserPoolId: 'eu-west-1_velari',
+    ClientId: 'velari-app',
+    endpoint: `${url}/pool`,
+  });
+
+export const signIn = (user: CognitoUser, Password: string) =>
+  new Promise<CognitoUserSession>((onSuccess, onFailure) =>
+    user.authenticateUser(new AuthenticationDetails({ Username: user.getUsername(), Password }), {
+      onSuccess,
+      onFailure,
+    }),
+  );

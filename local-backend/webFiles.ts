@@ -42,12 +42,12 @@ function decodePath(url: string): string {
   }
 }
 
-/** Sends the browser build under `webRoot`; false when it has no such file. */
-export function webFiles(webRoot: string) {
-  const root = resolve(webRoot);
+/** Sends files under a folder; false when it has no such file. */
+export function filesUnder(folder: string) {
+  const root = resolve(folder);
   const packed = new Map<string, { changed: number; content: Promise<Buffer> }>();
 
-  async function send(path: string, request: FastifyRequest, reply: FastifyReply) {
+  return async (path: string, request: FastifyRequest, reply: FastifyReply) => {
     const file = join(root, path);
     const found = file.startsWith(root + sep) && (await stat(file).catch(() => undefined));
     if (!found || !found.isFile()) return false;
@@ -75,8 +75,12 @@ export function webFiles(webRoot: string) {
     }
     reply.header('content-encoding', encoding).send(await ready.content);
     return true;
-  }
+  };
+}
 
+/** Sends the browser build under `webRoot`; false when it has no such file. */
+export function webFiles(webRoot: string) {
+  const send = filesUnder(webRoot);
   return async (request: FastifyRequest, reply: FastifyReply) => {
     const path = decodePath(request.url);
     // The app's own page addresses have no file behind them.

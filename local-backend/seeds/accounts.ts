@@ -8,25 +8,20 @@ export const CODE = '123456';
 /** The password of all seeded accounts. */
 export const PASSWORD = 'Velari1!';
 
+const account = (number: number, email: string, status: AccountStatus): AccountSeed => ({
+  sub: `5d0a1c2e-0000-4000-8000-00000000${number}`,
+  email,
+  status,
+});
+
 export const ACCOUNTS: AccountSeed[] = [
-  {
-    sub: '5d0a1c2e-0000-4000-8000-000000001001',
-    email: 'ana@example.com',
-    status: 'CONFIRMED',
-  },
-  {
-    sub: '5d0a1c2e-0000-4000-8000-000000001002',
-    email: 'beto@example.com',
-    status: 'RESET_REQUIRED',
-  },
-  {
-    sub: '5d0a1c2e-0000-4000-8000-000000001003',
-    email: 'carla@example.com',
-    status: 'CONFIRMED',
-  },
-  {
-    sub: '5d0a1c2e-0000-4000-8000-000000001004',
-    email: 'dani@example.com',
-    status: 'UNCONFIRMED',
-  },
+  account(1001, 'ana@example.com', 'CONFIRMED'),
+  account(1002, 'beto@example.com', 'RESET_REQUIRED'),
+  account(1003, 'carla@example.com', 'CONFIRMED'),
+  account(1004, 'dani@example.com', 'UNCONFIRMED'),
+  account(1005, 'gema@example.com', 'CONFIRMED'),
+  account(1006, 'muchos@example.com', 'CONFIRMED'),
+  account(1007, 'kira@example.com', 'RESET_REQUIRED'),
+  account(1008, 'dora@example.com', 'RESET_REQUIRED'),
+  account(1009, 'nora@example.com', 'CONFIRMED'),
 ];

@@ -1,40 +1,43 @@
-/** A legal text as the content service sends it: HTML. */
+import { readFileSync } from 'fs';
+import { join } from 'path';
+
+/** A legal text as the content service sends it: `summary` and `body` are HTML. */
 export type LegalText = { title: string; summary: string; body: string };
 
-const section = (heading: string, ...paragraphs: string[]) =>
-  `<h3>${heading}</h3>${paragraphs.map(text => `<p>${text}</p>`).join('')}`;
-const list = (...items: string[]) => `<ul>${items.map(item => `<li>${item}</li>`).join('')}</ul>`;
+const document = (file: string, title: string, summary: string): LegalText => ({
+  title,
+  summary: `${summary}<p><b>Derechos:</b> acceso, rectificación, supresión, oposición, limitación y portabilidad, en privacidad@velari.test.</p>`,
+  body: readFileSync(join(__dirname, 'legal', `${file}.html`), 'utf8'),
+});
 
-export const seedClubTerms = (): LegalText => ({
-  title: 'Términos y condiciones de Velari',
-  summary:
-    '<p>Responsable: Velari Club, S.L. Finalidad: gestionar tu alta en el club, tus puntos y tus promociones. Derechos: acceso, rectificación, supresión y los demás que explica la <b>política de privacidad</b>.</p>',
-  body: [
-    section(
-      '1. El club',
-      'Velari es el club de los restaurantes Kiro, Dorrel Sandera, Pellini y Zelt Quenta. Pertenecer a él es gratuito y está abierto a toda persona mayor de 14 años que resida en España.',
+/** By the last part of the document's path. */
+export const seedLegalTexts = (): Record<string, LegalText[]> => ({
+  tycclub: [
+    document(
+      'club',
+      'Términos y condiciones de Velari',
+      '<p><b>Responsable:</b> Velari Club, S.L.</p><p><b>Finalidad:</b> gestionar tu alta en el club, tus puntos y tus promociones y, si lo autorizas, enviarte novedades de las marcas que elijas.</p><p><b>Destinatarios:</b> los restaurantes del club y quienes nos prestan servicios. No vendemos tus datos.</p>',
     ),
-    section(
-      '2. El alta',
-      'Para darte de alta necesitas una dirección de correo electrónico y un número de móvil. Cada persona puede tener una sola cuenta, que es personal e intransferible.',
+  ],
+  'tyc-fidelizacion': [
+    document(
+      'fidelity',
+      'Bases del programa de fidelización',
+      '<p><b>Puntos:</b> sumas con cada consumo en el que te identificas y caducan a los doce meses.</p><p><b>Niveles:</b> Bronce, Plata desde 801 puntos y Oro desde 2.001.</p>',
     ),
-    section(
-      '3. Puntos y niveles',
-      'Con cada consumo sumas puntos. Según los que reúnas, perteneces a uno de estos niveles:',
+  ],
+  tycreservas: [
+    document(
+      'reservation',
+      'Condiciones de las reservas',
+      '<p><b>Responsable:</b> Velari Club, S.L.</p><p><b>Finalidad:</b> gestionar tu reserva y avisarte de cualquier cambio.</p><p><b>Destinatarios:</b> el restaurante en el que reservas.</p>',
     ),
-    list(
-      '<b>Bronce</b>, desde el primer día.',
-      '<b>Plata</b>, a partir de 801 puntos.',
-      '<b>Oro</b>, a partir de 2.001 puntos.',
+  ],
+  tycecommerce: [
+    document(
+      'purchase',
+      'Condiciones de compra',
+      '<p><b>Responsable:</b> Velari Club, S.L.</p><p><b>Finalidad:</b> preparar, cobrar y entregar tu pedido.</p><p><b>Destinatarios:</b> el restaurante, el servicio de reparto y la entidad de pago.</p>',
     ),
-    section(
-      '4. Tratamiento de tus datos',
-      'Tratamos tus datos para gestionar tu cuenta y, si lo autorizas, para enviarte promociones. Puedes retirar tu consentimiento en cualquier momento desde la aplicación.',
-      'Conservamos tus datos mientras dure tu pertenencia al club y, después, durante los plazos que exige la ley.',
-    ),
-    section(
-      '5. La baja',
-      'Puedes darte de baja cuando quieras desde «Mi cuenta». Al hacerlo pierdes los puntos y las promociones que no hayas utilizado.',
-    ),
-  ].join(''),
+  ],
 });

@@ -1,4 +1,6 @@
 import { day } from '../days';
+import { type Coupon, formerCoupons } from './coupons';
+import { formerHistory, type Movement } from './history';
 
 export type Child = {
   nombre: string;
@@ -43,7 +45,7 @@ export type Member = {
   fechaUltimaVisita: string;
   fechaAlta: string;
   hijos: Child[];
-  rangoPuntos: { tierLevel: string; rangoInferior: number }[];
+  rangoPuntos: { tierLevel: Member['tierLevel']; rangoInferior: number }[];
 };
 
 /** A record as the register opens it: what a new member has not told yet is empty. */
@@ -149,4 +151,111 @@ export const seedMembers = (): Member[] => [
     saldoPuntos: 800,
     fechaAlta: day(-200),
   }),
+  newMember({
+    numeroSocio: 1005,
+    email: 'gema@example.com',
+    nombre: 'Gema',
+    apellido1: 'Prieto',
+    apellido2: 'Vega',
+    sexo: 'Femenino',
+    fechaNacimiento: '1983-06-21',
+    telefono: '615555555',
+    movil: '615555555',
+    codigoPostal: '46002',
+    poblacion: 'Valencia',
+    marcaPreferida: '66',
+    tierLevel: 'Oro',
+    saldoPuntos: 2500,
+    saldoProximoaVencer: 300,
+    fechaResetPuntos: day(12),
+    ahorroTotalPromociones: 86.4,
+    antiguedadSocio: 6,
+    fechaUltimaVisita: day(-1),
+    fechaAlta: day(-6 * 365),
+  }),
+  // Has more coupons and movements than anybody, to scroll through.
+  newMember({
+    numeroSocio: 1006,
+    email: 'muchos@example.com',
+    nombre: 'Martín',
+    apellido1: 'Muñoz',
+    apellido2: 'Chos',
+    fechaNacimiento: '1990-01-15',
+    telefono: '616666666',
+    movil: '616666666',
+    codigoPostal: '28045',
+    tierLevel: 'Plata',
+    saldoPuntos: 1999,
+    ahorroTotalPromociones: 1240.75,
+    antiguedadSocio: 2,
+    fechaAlta: day(-2 * 365),
+  }),
+  newMember({
+    numeroSocio: 1007,
+    email: 'kira@example.com',
+    emailAnterior: 'kira@example.com',
+    nombre: 'Kira',
+    apellido1: 'Soler',
+    apellido2: 'Rey',
+    fechaNacimiento: '1992-08-09',
+    telefono: '617777777',
+    movil: '617777777',
+    codigoPostal: '28004',
+    origen: 'KR',
+    BBLLVelari: false,
+    saldoPuntos: 320,
+    fechaAlta: day(-4 * 365),
+    antiguedadSocio: 4,
+  }),
+  newMember({
+    numeroSocio: 1008,
+    email: 'dora@example.com',
+    emailAnterior: 'dora@example.com',
+    nombre: 'Dora',
+    apellido1: 'Núñez',
+    apellido2: 'Cano',
+    fechaNacimiento: '1975-03-27',
+    telefono: '618888888',
+    movil: '618888888',
+    codigoPostal: '41001',
+    marcaPreferida: '66',
+    origen: 'DS',
+    BBLLVelari: false,
+    tierLevel: 'Plata',
+    saldoPuntos: 910,
+    fechaAlta: day(-7 * 365),
+    antiguedadSocio: 7,
+  }),
+  // Can sign in, but has not accepted the club's terms.
+  newMember({
+    numeroSocio: 1009,
+    email: 'nora@example.com',
+    nombre: 'Nora',
+    apellido1: 'Ibáñez',
+    apellido2: 'Luz',
+    fechaNacimiento: '1998-12-05',
+    telefono: '619999999',
+    movil: '619999999',
+    codigoPostal: '29001',
+    BBLLVelari: false,
+    saldoPuntos: 45,
+    fechaAlta: day(-30),
+  }),
 ];
+
+/** What a member of both former clubs has in the second one. */
+export type FormerRecord = Pick<
+  Member,
+  'saldoPuntos' | 'totalPuntosVencidos' | 'ahorroTotalPromociones'
+> & { coupons: Coupon[]; history: Movement[] };
+
+/** By member number, until the member moves over. */
+export const seedFormerRecords = (): Record<number, FormerRecord> => ({
+  1002: {
+    saldoPuntos: 60,
+    totalPuntosVencidos: 15,
+    ahorroTotalPromociones: 4.5,
+    coupons: formerCoupons(),
+    history: formerHistory(),
+  },
+});

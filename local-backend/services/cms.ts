@@ -1,9 +1,52 @@
 import { type Service } from '../backend';
 
+/** As a reader searches: without tags, accents or capitals. */
+const plain = (html: string) =>
+  html
+    .replace(/<[^>]+>/g, ' ')
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase();
+
 export const cms: Service = (app, { state, only }) => {
   app.get('/statics/v2/notification', { preHandler: only.app }, async () => state.versionNotices);
 
-  app.get('/statics/tycclub', { preHandler: only.app }, async () => state.clubTerms);
+  for (const name of Object.keys(state.legalTexts)) {
+    app.get(`/statics/${name}`, { preHandler: only.app }, async () => state.legalTexts[name]);
+  }
+
+  app.get('/statics/velari-categories-faq', { preHandler: only.app }, async () => ({
+    data: state.questionCategories,
+  }));
+
+  app.get<{ Querystring: Record<string, string | undefined> }>(
+    '/statics/faqs',
+    { preHandler: only.app },
+    async ({ query }) => {
+      const id = query.category ?? query['filter[category.category_id]'];
+      const category = state.questionCategories.find(({ category_id }) => `${category_id}` === id);
+      const words = plain(query.search ?? '');
+      return state.questions.filter(
+        question =>
+          (id === undefined || question.category === category?.name) &&
+          plain(`${question.question} ${question.answer}`).includes(words),
+      );
+    },
+  );
+
+  app.get('/statics/como_funciona_velari', { preHandler: only.app }, async ({ host }) => {
+    const data = state.clubSteps.map(({ title, description, picture }, i) => ({
+      title,
+      description,
+      icon: {
+        field_media_image: {
+          links: { self: { href: `http://${host}/cms/jsonapi/file/${i + 1}` } },
+          uri: `/images${picture}`,
+        },
+      },
+    }));
+    return { data: [{ data }] };
+  });
 
   // At its very start the app asks for a brand that does not exist yet.
   app.get<{ Querystring: { brand_id?: string } }>(
@@ -11,4 +54,13 @@ export const cms: Service = (app, { state, only }) => {
     { preHandler: only.app },
     async ({ query }) => state.controlButtons[query.brand_id ?? ''] ?? [],
   );
+
+  app.get('/catalogs/beneficios', { preHandler: only.app }, async ({ host }) => ({
+    records: state.benefits.map(benefit => ({
+      ...benefit,
+      OMN_Url__c: `http://${host}${benefit.OMN_Url__c}`,
+    })),
+  }));
+
+  app.get('/statics/v2/promotions', { preHandler: only.member }, async () => state.teasers);
 };

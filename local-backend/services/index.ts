@@ -3,8 +3,12 @@ import { accounts } from './accounts';
 import { auth } from './auth';
 import { cms } from './cms';
 import { cmsApi } from './cmsApi';
+import { images } from './images';
+import { loyalty } from './loyalty';
 import { menu } from './menu';
 import { pool } from './pool';
+import { pos } from './pos';
+import { qr } from './qr';
 import { register } from './register';
 
 /** By the first part of the path, as `.env.example` names it. */
@@ -13,7 +17,11 @@ export const services: Record<string, Service> = {
   auth,
   cms,
   'cms-api': cmsApi,
+  images,
+  loyalty,
   menu,
   pool,
+  pos,
+  qr,
   register,
 };

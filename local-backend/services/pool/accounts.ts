@@ -15,6 +15,8 @@ export type Account = {
   sub: string;
   username: string;
   status: AccountStatus;
+  /** The member has left. What is signed in may still sign out. */
+  closed?: true;
   verifier: Verifier;
   attributes: Record<string, string>;
   code?: { use: CodeUse; sentAt: number };
@@ -39,7 +41,9 @@ export const poolName = ({ AWS_POOL_ID = '' }: Config) => AWS_POOL_ID.split('_')
 
 /** Names are not told apart by upper and lower case. */
 export const findAccount = (pool: Pool, username: string) =>
-  pool.accounts.find(account => account.username.toLowerCase() === username.toLowerCase());
+  pool.accounts.find(
+    ({ username: own, closed }) => !closed && own.toLowerCase() === username.toLowerCase(),
+  );
 
 export const newAccount = (
   known: Pick<Account, 'sub' | 'username' | 'status' | 'verifier'>,
@@ -73,8 +77,11 @@ export function seedPool(config: Config): Pool {
 }
 
 /** Each wrong password from the fifth on locks the account, twice as long as the one before. */
-export function isLocked({ wrongPasswords: { count, last } }: Account): boolean {
-  const lock = count < 5 ? 0 : Math.min(2 ** (count - 5) * 1000, 15 * MINUTE);
+export function isLocked(
+  { wrongPasswords: { count, last } }: Account,
+  firstLockSeconds: number,
+): boolean {
+  const lock = count < 5 ? 0 : Math.min(2 ** (count - 5) * firstLockSeconds * 1000, 15 * MINUTE);
   return Date.now() < last + lock;
 }
 

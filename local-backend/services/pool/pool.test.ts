@@ -1,13 +1,12 @@
 /** @jest-environment node */
 import {
-  AuthenticationDetails,
   CognitoUser,
   CognitoUserAttribute,
-  CognitoUserPool,
+  type CognitoUserPool,
   type CognitoUserSession,
 } from 'amazon-cognito-identity-js';
 
-import { startForTests } from '../../testing';
+import { poolAt, signIn as signInAs, startForTests } from '../../testing';
 
 let server: Awaited<ReturnType<typeof startForTests>>;
 let pool: CognitoUserPool;
@@ -21,23 +20,13 @@ beforeAll(async () => {
   // The client's phone version warns of weak random numbers outside a phone.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   server = await startForTests();
-  pool = new CognitoUserPool({
-    UserPoolId: 'eu-west-1_velari',
-    ClientId: 'velari-app',
-    endpoint: `${server.url}/pool`,
-  });
+  pool = poolAt(server.url);
 });
 afterAll(() => server.close());
 beforeEach(() => call('/control/reset', 'POST'));
 
 const user = (Username: string) => new CognitoUser({ Username, Pool: pool });
-const signIn = (email: string, Password: string, who = user(email)) =>
-  new Promise<CognitoUserSession>((onSuccess, onFailure) =>
-    who.authenticateUser(new AuthenticationDetails({ Username: email, Password }), {
-      onSuccess,
-      onFailure,
-    }),
-  );
+const signIn = (email: string, password: string, who = user(email)) => signInAs(who, password);
 /** For the client's calls that end in a node-style callback. */
 const done = <T>(start: (callback: (error: unknown, result?: T) => void) => void) =>
   new Promise<T | undefined>((resolve, reject) =>

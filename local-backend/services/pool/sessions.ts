@@ -3,7 +3,7 @@ import { randomUUID } from 'crypto';
 import { type Config } from '../../config';
 import { type State } from '../../state';
 import { hasEnded, readToken, signToken, tokenKey } from '../../tokens';
-import { findAccount, type Account } from './accounts';
+import { type Account } from './accounts';
 import { notAuthorized } from './errors';
 
 type Use = 'access' | 'refresh';
@@ -13,7 +13,7 @@ const NAMES: Record<Use, string> = { access: 'Access Token', refresh: 'Refresh T
 export function openSession(config: Config, state: State, account: Account) {
   const session = randomUUID();
   account.sessions.add(session);
-  const refresh = { token_use: 'refresh', username: account.username, origin_jti: session };
+  const refresh = { token_use: 'refresh', sub: account.sub, origin_jti: session };
   return {
     ...accessTokens(config, state, account, session),
     RefreshToken: signToken(
@@ -61,7 +61,8 @@ export function accessTokens(config: Config, state: State, account: Account, ses
 /** Whose token it is and which sign-in it comes from, also after that was revoked. */
 export function identify(config: Config, state: State, token: string, use: Use) {
   const claims = readToken(token, tokenKey(config, 'member'));
-  const account = claims?.token_use === use && findAccount(state.pool, String(claims.username));
+  const account =
+    claims?.token_use === use && state.pool.accounts.find(({ sub }) => sub === claims.sub);
   if (!account) throw notAuthorized(`Invalid ${NAMES[use]}`);
   if (hasEnded(claims)) throw notAuthorized(`${NAMES[use]} has expired`);
   return { account, session: String(claims.origin_jti) };

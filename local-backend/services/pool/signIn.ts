@@ -70,7 +70,8 @@ export function respondToChallenge({ config, state }: Backend, fields: Fields) {
   }
   const { account, exchange } = started;
   if (!account) throw incorrectPassword();
-  if (isLocked(account)) throw notAuthorized('Password attempts exceeded');
+  if (isLocked(account, state.settings.lockSeconds))
+    throw notAuthorized('Password attempts exceeded');
   if (account.status === 'RESET_REQUIRED') {
     throw new PoolError('PasswordResetRequiredException', 'Password reset required for the user');
   }
