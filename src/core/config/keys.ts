@@ -1,7 +1,9 @@
 /** Every build-time key, as `.env.example` lists them. */
 export const CONFIG_KEYS = [
   'APP_ORIGEN',
+  'ACTUALIZACION',
   'ID_APP',
+  'ACTUALIZACION',
   'VERSION',
   'VERSION_CODE',
   'VERSION_ENV',
@@ -14,6 +16,8 @@ export const CONFIG_KEYS = [
   'IOS_URL_STORE',
   'ANDROID_URL_STORE',
   'KIRO_WEB_URL',
+  'SUPPORT_EMAIL',
+  'SUPPORT_PHONE',
   'AUTH_BASE_URL',
   'APP_USER',
   'APP_PWD',

@@ -1,7 +1,20 @@
 export { useAuthentication, useProfile, useUserSession } from './accessors';
-export { authSlice } from './authSlice';
-export type { MemberContact, MemberLoyalty, MemberProfile, MemberRecord } from './memberRecord';
+export { AuthService, type PoolUser, type UserStatus } from './authService';
+export { authSlice, type SignUpPageOne, type SignUpPageTwo } from './authSlice';
+export { generatePartnerQrThunk } from './memberOperations';
+export type {
+  MemberChild,
+  MemberContact,
+  MemberLoyalty,
+  MemberProfile,
+  MemberRecord,
+  OptInRecord,
+  QrResult,
+  TierRange,
+} from './memberRecord';
 export { MemberService } from './memberService';
-export { getCurrentUserSessionThunk, signOutThunk } from './session';
+export type { ContactData, DataConfirmationForm, OptInValues, PersonalData } from './requests';
+export { authSelectors, type SignUpForm, userSelectors } from './selectors';
+export { getCurrentUserSessionThunk, renewSessionThunk, signOutThunk } from './session';
 export { useGuestBrand } from './useGuestBrand';
-export { userSlice } from './userSlice';
+export { clearProfile, setUserProfile, userSlice, type UserState } from './userSlice';

@@ -10,6 +10,18 @@ export interface TierRange {
   rangoInferior: number;
 }
 
+/** What a member wants to hear of; one consent for each brand beside the club's own. */
+export interface OptInRecord {
+  optInVelari: boolean;
+  brands: { brandId: string; brandName: string; brandOptin: boolean }[];
+}
+
+/** A QR code's text, as the QR service makes it. */
+export interface QrResult {
+  chain: string;
+  requestId: string;
+}
+
 /** A member as the register keeps them. Dates are "YYYY-MM-DD". */
 export interface MemberRecord {
   numeroSocio: number;

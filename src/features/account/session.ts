@@ -1,38 +1,62 @@
 import { handleError } from '@/core/errors';
 import { KEY_ECOMMERCE_DATA } from '@/core/http';
 import { remove } from '@/core/storage';
-import { createAppThunk } from '@/core/store';
+import { createAppThunk, type ThunkTypes } from '@/core/store';
+import { latestOnly } from '@/core/store/latest';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
 import { push } from '@/platform/push';
 import { changeTheme, getThemeNameById } from '@/theme';
 
 import type { MemberRecord } from './memberRecord';
 
-const refuse = (code: string) => handleError({ code, message: code });
+const refusal = (code: string) => handleError({ code, message: code });
 
-/** Confirms who is signed in: at start, and whenever the pool has to renew the session. */
-export const getCurrentUserSessionThunk = createAppThunk<
-  { session: MemberSession; username: string; profile: MemberRecord },
-  { requiresBBLLVelari?: boolean } | undefined
->('user/getCurrentUserSession', async (options, { extra, dispatch, rejectWithValue }) => {
-  try {
-    const username = (await memberPool.currentUserInfo())?.username;
-    if (!username) return rejectWithValue(refuse('USER_INFO_NOT_FOUND'));
-    const session = await memberPool.currentSession();
-    const profile = await extra.members.findMember(username);
-    await followContactKey(profile.salesforceId);
-    if (options?.requiresBBLLVelari && profile.BBLLVelari !== true)
-      return rejectWithValue(refuse('BBLL_VELARI_REQUIRED'));
-    const theme = profile.marcaPreferida && getThemeNameById(profile.marcaPreferida);
-    if (theme) dispatch(changeTheme(theme));
-    return { session, username, profile };
-  } catch (failure) {
-    return rejectWithValue(handleError(failure));
-  }
-});
+/** The code of a check that found another member signed in, or none, when it ended. */
+export const SESSION_REPLACED = 'SESSION_REPLACED';
 
-/** The push service is no reason to keep a member out. */
-async function followContactKey(salesforceId?: string) {
+interface ConfirmedSession {
+  session: MemberSession;
+  username: string;
+  profile: MemberRecord;
+}
+
+async function confirmSession(
+  { extra, dispatch }: Pick<ThunkTypes, 'extra' | 'dispatch'>,
+  requiresBBLLVelari?: boolean,
+): Promise<ConfirmedSession> {
+  const username = (await memberPool.currentUserInfo())?.username;
+  if (!username) throw refusal('USER_INFO_NOT_FOUND');
+  const session = await memberPool.currentSession();
+  const profile = await extra.members.findMember(username);
+  if ((await memberPool.currentUserInfo())?.username !== username) throw refusal(SESSION_REPLACED);
+  await followContactKey(profile.salesforceId);
+  if (requiresBBLLVelari && profile.BBLLVelari !== true) throw refusal('BBLL_VELARI_REQUIRED');
+  const theme = profile.marcaPreferida && getThemeNameById(profile.marcaPreferida);
+  if (theme) dispatch(changeTheme(theme));
+  return { session, username, profile };
+}
+
+/** Confirms who is signed in, and lets the member in. */
+export const getCurrentUserSessionThunk = latestOnly(
+  createAppThunk<ConfirmedSession, { requiresBBLLVelari?: boolean } | undefined>(
+    'user/getCurrentUserSession',
+    (options, api) =>
+      confirmSession(api, options?.requiresBBLLVelari).catch(failure =>
+        api.rejectWithValue(handleError(failure)),
+      ),
+  ),
+);
+
+/**
+ * The same check in the background, when a request finds the session run out. It lets nobody in
+ * who has not accepted the club's terms.
+ */
+export const renewSessionThunk = createAppThunk<ConfirmedSession>('user/renewSession', (_, api) =>
+  confirmSession(api).catch(failure => api.rejectWithValue(handleError(failure))),
+);
+
+/** Points the push service at the member. It is no reason to keep anybody out. */
+export async function followContactKey(salesforceId?: string) {
   try {
     if (salesforceId && (await push.contactKey()) !== salesforceId)
       push.setContactKey(salesforceId);
@@ -49,18 +73,3 @@ export const signOutThunk = createAppThunk('user/signOut', async (_: void, { rej
     return rejectWithValue(handleError(failure));
   }
 });
-
-export const changeFavoriteBrandThunk = createAppThunk<unknown, string>(
-  'user/changeFavoriteBrand',
-  async (themeId, { extra, dispatch, getState, rejectWithValue }) => {
-    const memberNumber = getState().user.flatProfile?.numeroSocio;
-    if (!memberNumber) return rejectWithValue(refuse('MEMBER_REQUIRED'));
-    try {
-      const answer = await extra.members.changeFavoriteBrand(themeId, memberNumber);
-      await dispatch(getCurrentUserSessionThunk({ requiresBBLLVelari: true }));
-      return answer;
-    } catch (failure) {
-      return rejectWithValue(handleError(failure));
-    }
-  },
-);

@@ -1,6 +1,9 @@
-import type { ShowAlert } from './types';
+import type { AlertButton, AlertContent } from './types';
 
-export type { AlertButton, AlertContent } from './types';
+interface DialogContent extends AlertContent {
+  /** Stands between the message and the buttons. */
+  field?: HTMLInputElement;
+}
 
 const styles = {
   dialog:
@@ -15,8 +18,8 @@ const styles = {
 const element = <K extends keyof HTMLElementTagNameMap>(tag: K, style: string, text = '') =>
   Object.assign(document.createElement(tag), { textContent: text, style });
 
-/** Browsers draw their own alerts without named buttons, so this one is a dialog of the page. */
-export const showAlert: ShowAlert = ({ title, message, buttons }) => {
+/** A dialog of the page, for browsers: they draw alerts of their own without named buttons. */
+export function openDialog({ title, message, buttons, field }: DialogContent): () => void {
   const dialog = element('dialog', styles.dialog);
   const heading = element('h2', styles.title, title);
   const text = element('p', styles.message, message);
@@ -27,22 +30,27 @@ export const showAlert: ShowAlert = ({ title, message, buttons }) => {
   dialog.setAttribute('aria-labelledby', heading.id);
   dialog.setAttribute('aria-describedby', text.id);
 
-  const press = (onPress?: () => void) => {
+  const close = () => {
     dialog.close();
     dialog.remove();
+  };
+  const press = ({ style, onPress }: AlertButton) => {
+    if (style !== 'cancel' && field?.reportValidity() === false) return;
+    close();
     onPress?.();
   };
-  for (const { text: label, onPress } of buttons) {
-    const button = element('button', styles.button, label);
-    button.onclick = () => press(onPress);
+  for (const content of buttons) {
+    const button = element('button', styles.button, content.text);
+    button.onclick = () => press(content);
     row.append(button);
   }
   dialog.oncancel = event => {
     event.preventDefault();
     const cancel = buttons.find(({ style }) => style === 'cancel');
-    if (cancel) press(cancel.onPress);
+    if (cancel) press(cancel);
   };
-  dialog.append(heading, text, row);
+  dialog.append(heading, text, ...(field ? [field] : []), row);
   document.body.append(dialog);
   dialog.showModal();
-};
+  return close;
+}

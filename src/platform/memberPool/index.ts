@@ -8,6 +8,11 @@ export type { MemberPool, MemberSession, PoolSettings } from './types';
 let settings: PoolSettings | undefined;
 let pool: Promise<CognitoUserPool> | undefined;
 
+/** The client's types leave this one out. */
+type Revoking = CognitoUser & {
+  revokeToken: (request: { token: string; callback: (failure?: unknown) => void }) => void;
+};
+
 const storage = { ...immediateProtectedStorage, clear: () => undefined };
 
 // The client is loaded when somebody signs in or is signed in: a guest's start does without it.
@@ -24,9 +29,8 @@ const openPool = () =>
     });
   }));
 
-const lastUser = () =>
-  settings &&
-  storage.getItem(`CognitoIdentityServiceProvider.${settings.userPoolWebClientId}.LastAuthUser`);
+const keyPrefix = () => `CognitoIdentityServiceProvider.${settings?.userPoolWebClientId}`;
+const lastUser = () => settings && storage.getItem(`${keyPrefix()}.LastAuthUser`);
 
 const userNamed = async (email: string): Promise<CognitoUser> => {
   const [{ CognitoUser }, Pool] = await Promise.all([client(), openPool()]);
@@ -46,6 +50,17 @@ const sessionOf = (user: CognitoUser) =>
     );
   });
 
+/** For the client's calls that end in a node-style callback. */
+const answered = <T>(start: (callback: (failure?: unknown, result?: T) => void) => void) =>
+  new Promise<T>((resolve, reject) =>
+    start((failure, result) => (failure ? reject(failure) : resolve(result as T))),
+  );
+
+const refusal = (code: string, message: string) => Object.assign(new Error(message), { code });
+
+// A sign-in that waits for a code: the client's object holds the pool's question.
+let questioned: { user: CognitoUser; kind: string } | undefined;
+
 export const memberPool: MemberPool = {
   configure: next => {
     settings = next;
@@ -59,21 +74,62 @@ export const memberPool: MemberPool = {
   signIn: async (email, password) => {
     const [{ AuthenticationDetails }, user] = await Promise.all([client(), userNamed(email)]);
     return new Promise((resolve, reject) => {
+      const askForCode = (kind: string) => {
+        questioned = { user, kind };
+        reject(refusal('MFA_REQUIRED', 'The sign-in asks for a code.'));
+      };
       user.authenticateUser(new AuthenticationDetails({ Username: email, Password: password }), {
         onSuccess: resolve,
         onFailure: reject,
+        newPasswordRequired: () =>
+          reject(refusal('PasswordResetRequiredException', 'A new password is required.')),
+        mfaRequired: askForCode,
+        totpRequired: askForCode,
       });
     });
+  },
+  confirmSignIn: async (email, code) => {
+    if (questioned?.user.getUsername() !== email)
+      throw refusal('NoSignIn', 'No sign-in waits for a code.');
+    const { user, kind } = questioned;
+    return new Promise((onSuccess, onFailure) =>
+      user.sendMFACode(code, { onSuccess, onFailure }, kind),
+    );
   },
   setAttribute: async (Name, Value) => {
     const user = await currentUser();
     await sessionOf(user);
-    await new Promise<void>((resolve, reject) => {
-      user.updateAttributes([{ Name, Value }], failure => (failure ? reject(failure) : resolve()));
-    });
+    await answered(done => user.updateAttributes([{ Name, Value }], done));
   },
   signOut: async () => {
+    const username = lastUser();
+    if (!username) return;
     const user = await currentUser();
-    await new Promise<void>(resolve => user.signOut(() => resolve()));
+    const token = storage.getItem(`${keyPrefix()}.${username}.refreshToken`);
+    user.signOut();
+    if (token) (user as Revoking).revokeToken({ token, callback: () => undefined });
+  },
+  signUp: async (email, password) => {
+    const [{ CognitoUserAttribute }, Pool] = await Promise.all([client(), openPool()]);
+    const attributes = [new CognitoUserAttribute({ Name: 'email', Value: email })];
+    await answered(done => Pool.signUp(email, password, attributes, [], done));
+  },
+  confirmSignUp: async (email, code) => {
+    const user = await userNamed(email);
+    return answered(done => user.confirmRegistration(code, true, done));
+  },
+  resendSignUp: async email => {
+    const user = await userNamed(email);
+    await answered(done => user.resendConfirmationCode(done));
+  },
+  forgotPassword: async email => {
+    const user = await userNamed(email);
+    await new Promise((onSuccess, onFailure) => user.forgotPassword({ onSuccess, onFailure }));
+  },
+  forgotPasswordSubmit: async (email, code, password) => {
+    const user = await userNamed(email);
+    return new Promise((onSuccess, onFailure) =>
+      user.confirmPassword(code, password, { onSuccess, onFailure }),
+    );
   },
 };

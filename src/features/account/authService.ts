@@ -1,0 +1,57 @@
+import { config } from '@/core/config';
+import { memberPool, type MemberSession } from '@/platform/memberPool';
+
+/** "CONFIRMED", "UNCONFIRMED", "RESET_REQUIRED", "UNKNOWN", or what else the account check says. */
+export type UserStatus = string;
+
+/** A signed-in user as the member pool gives them. */
+export interface PoolUser {
+  username: string;
+  signInUserSession: MemberSession;
+}
+
+interface AccountCheck {
+  response?: { statusCode?: number; response?: { UserStatus?: UserStatus } };
+}
+
+/** Everything the account screens ask of the members' accounts. Keeps nothing itself. */
+export class AuthService {
+  /** Fails with the message "UNKNOWN" for an address without an account. */
+  async validateUser(email: string): Promise<UserStatus | undefined> {
+    const query = `email=${encodeURIComponent(email)}`;
+    const answer = await fetch(`${config('COGNITO_BASE_URL')}/api/users/validate/mail?${query}`);
+    const body = (await answer.json()) as AccountCheck | null;
+    const statusCode = body?.response?.statusCode;
+    if (statusCode === 422) throw new Error('UNKNOWN');
+    if (statusCode !== 200) throw body;
+    return body?.response?.response?.UserStatus;
+  }
+
+  async signIn(email: string, password: string): Promise<PoolUser> {
+    return { username: email, signInUserSession: await memberPool.signIn(email, password) };
+  }
+
+  async confirmSIgnIn({ username }: { username: string }, code: string): Promise<PoolUser> {
+    return { username, signInUserSession: await memberPool.confirmSignIn(username, code) };
+  }
+
+  signUp = ({ email, password }: { email: string; password: string }) =>
+    memberPool.signUp(email, password);
+
+  resendSignUp = (email: string) => memberPool.resendSignUp(email);
+
+  confirmSignUp = (email: string, code: string) => memberPool.confirmSignUp(email, code);
+
+  logout = () => memberPool.signOut();
+
+  forgotPassword = (email: string) => memberPool.forgotPassword(email);
+
+  forgotPasswordSubmit = (email: string, code: string, password: string) =>
+    memberPool.forgotPasswordSubmit(email, code, password);
+}
+
+declare module '@/core/store' {
+  interface Services {
+    accounts: AuthService;
+  }
+}

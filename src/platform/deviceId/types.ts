@@ -1,0 +1,2 @@
+/** Names this device: the same text at every start. */
+export type DeviceId = () => Promise<string>;

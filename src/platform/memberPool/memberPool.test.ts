@@ -1,0 +1,55 @@
+/** @jest-environment node */
+import { startForTests } from '../../../local-backend/testing';
+import { memberPool } from '.';
+
+const mockHeld = new Map<string, string>();
+jest.mock('../storage', () => ({
+  immediateProtectedStorage: {
+    getItem: (key: string) => mockHeld.get(key) ?? null,
+    setItem: (key: string, value: string) => void mockHeld.set(key, value),
+    removeItem: (key: string) => void mockHeld.delete(key),
+  },
+}));
+
+const EVA = 'eva.nueva@example.com';
+let server: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  // The client's phone version warns of weak random numbers outside a phone.
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  server = await startForTests();
+  memberPool.configure({
+    region: 'eu-west-1',
+    userPoolId: 'eu-west-1_velari',
+    userPoolWebClientId: 'velari-app',
+    endpoint: `${server.url}/pool`,
+  });
+});
+afterAll(() => server.close());
+
+const code = async () => (await (await server.call(`/control/codes?email=${EVA}`)).json()).code;
+
+it('takes an address from its sign-up to a new password, and forgets it', async () => {
+  await memberPool.signUp(EVA, 'Velari1!');
+  await expect(memberPool.confirmSignUp(EVA, '000000')).rejects.toMatchObject({
+    code: 'CodeMismatchException',
+    message: expect.stringContaining('Invalid'),
+  });
+  await memberPool.resendSignUp(EVA);
+  expect(await memberPool.confirmSignUp(EVA, await code())).toBe('SUCCESS');
+
+  await memberPool.forgotPassword(EVA);
+  await memberPool.forgotPasswordSubmit(EVA, await code(), 'Velari2!');
+  await expect(memberPool.signIn(EVA, 'Velari1!')).rejects.toMatchObject({
+    message: 'Incorrect username or password.',
+  });
+  await memberPool.signIn(EVA, 'Velari2!');
+  expect(await memberPool.currentUserInfo()).toEqual({ username: EVA });
+  expect((await memberPool.currentSession()).isValid()).toBe(true);
+
+  await memberPool.signOut();
+  expect([...mockHeld.keys()]).toEqual([]);
+  // The pool hears of it when it can.
+  while (!(await (await server.call('/control/requests')).text()).includes('RevokeToken'));
+  await memberPool.signOut();
+});
