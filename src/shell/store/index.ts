@@ -9,8 +9,24 @@ import { loggerSlice } from '@/core/serviceLogger';
 import type { RootState, Services } from '@/core/store';
 import { latestMiddleware } from '@/core/store/latest';
 import { noInternetConnectionMiddleware, utilsSlice } from '@/core/utils';
-import { authSlice, MemberService, userSlice } from '@/features/account';
-import { TermsConditionsService, termsConditionsSlice } from '@/features/content';
+import { AuthService, authSlice, MemberService, userSlice } from '@/features/account';
+import {
+  benefitsSlice,
+  BenefitsService,
+  DiscountPromoService,
+  discountPromoSlice,
+  PromotionService,
+  promotionsSlice,
+  QRService,
+  ValidatePromoService,
+  validatePromoSlice,
+} from '@/features/club';
+import {
+  FAQService,
+  faqSlice,
+  TermsConditionsService,
+  termsConditionsSlice,
+} from '@/features/content';
 import { MenusService, menusSlice } from '@/features/menu';
 import {
   BasketService,
@@ -39,15 +55,27 @@ const reducer = combineReducers({
   shoppingCart: shoppingCartSlice.reducer,
   deliveryTakeaway: deliveryTakeawaySlice.reducer,
   orders: ordersSlice.reducer,
+  promotions: promotionsSlice.reducer,
+  benefits: benefitsSlice.reducer,
+  faq: faqSlice.reducer,
+  validatePromo: validatePromoSlice.reducer,
+  discountPromo: discountPromoSlice.reducer,
 });
 
 const createServices = (): Services => ({
+  accounts: new AuthService(),
   appVersion: new AppVersionService(),
   baskets: new BasketService(),
+  benefits: new BenefitsService(),
   cms: new CmsService(),
+  couponChecks: new ValidatePromoService(),
+  couponDiscounts: new DiscountPromoService(),
+  faq: new FAQService(),
   featureFlags: new FeatureFlagsService(),
   members: new MemberService(),
   menus: new MenusService(),
+  promotions: new PromotionService(),
+  qr: new QRService(),
   restaurants: new RestaurantsService(),
   terms: new TermsConditionsService(),
 });

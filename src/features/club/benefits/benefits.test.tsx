@@ -1,0 +1,78 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { Services } from '@/core/store';
+import { latestMiddleware } from '@/core/store/latest';
+
+import { type BenefitRecord, mapBenefitsRecords } from './catalog';
+import { benefitsSlice } from './slice';
+import { useBenefits } from './useBenefits';
+
+const record = (
+  position: BenefitRecord['OMN_AppPosition__c'],
+  level: BenefitRecord['OMN_SegmentationLevel__c'],
+  Name: string,
+  more: Partial<BenefitRecord> = {},
+): BenefitRecord => ({
+  Name,
+  OMN_AppPosition__c: position,
+  OMN_SegmentationLevel__c: level,
+  ...more,
+});
+
+const meal = (level: BenefitRecord['OMN_SegmentationLevel__c'], OMN_BenefitValue__c: string) =>
+  record('Valor consumos', level, 'Comida o cena', { OMN_BenefitValue__c });
+
+it('gives the benefits of the level last asked for, and counts points in meals', async () => {
+  const catalog = mapBenefitsRecords([
+    record('General', 'Plata', 'tenth', { OMN_AppOrder__c: 10 }),
+    record('General', 'Plata', 'second', { OMN_AppOrder__c: 2, OMN_Url__c: 'icon' }),
+    record('Tier-Level', 'Oro', 'inner'),
+    record('Valor consumos', 'Plata', 'Pedido'),
+    meal('Plata', '120 pts.'),
+    meal('Oro', 'muchos'),
+  ]);
+  const answers: (() => void)[] = [];
+  const fetchBenefits = () =>
+    new Promise(resolve => {
+      answers.push(() => resolve(catalog));
+    });
+  const store = configureStore({
+    reducer: combineReducers({ benefits: benefitsSlice.reducer }),
+    middleware: defaults =>
+      defaults({
+        thunk: { extraArgument: { benefits: { fetchBenefits } } as unknown as Services },
+      }).concat(latestMiddleware),
+  });
+  const { result } = renderHook(useBenefits, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  const dishes = (points: number) => {
+    act(() => result.current.calculateDishes(points));
+    return result.current.nDishes;
+  };
+  expect(dishes(100)).toBe(0);
+
+  act(() => {
+    result.current.getBenefits('gold');
+    result.current.getBenefits('silver');
+  });
+  await act(async () => answers[1]?.());
+  await act(async () => answers[0]?.());
+  expect(result.current).toMatchObject({
+    benefitLoader: false,
+    benefits: [{ Name: 'Pedido' }, { Name: 'Comida o cena' }],
+    generalBenefits: {
+      generalSilverBenefits: [{ text: 'second', iconURL: 'icon' }, { text: 'tenth' }],
+    },
+    innerBenefits: { innerGoldBoxBenefits: [{ text: 'inner' }] },
+    benefitValue: 120,
+  });
+  expect([dishes(120), dishes(121)]).toEqual([1, 2]);
+
+  act(() => void result.current.getBenefits('gold'));
+  expect(result.current).toMatchObject({ benefitLoader: true, benefits: [], benefitValue: 120 });
+  await act(async () => answers[2]?.());
+  expect(dishes(121)).toBe(0);
+});

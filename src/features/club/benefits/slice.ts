@@ -1,0 +1,75 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+import { createAppThunk, type RootState } from '@/core/store';
+import { latestOnly } from '@/core/store/latest';
+
+import {
+  benefitFilters,
+  type BenefitRecord,
+  type BenefitsCatalog,
+  mapBenefitsRecords,
+} from './catalog';
+
+interface BenefitsPayload {
+  /** What a meal is worth at the level asked for. */
+  foodDinner: BenefitRecord[];
+  /** What each kind of consumption is worth there. */
+  records: BenefitRecord[];
+  general: BenefitsCatalog['general'];
+  inner: BenefitsCatalog['innerBox'];
+}
+
+export interface BenefitsState extends BenefitsPayload {
+  loading: boolean;
+}
+
+declare module '@/core/store' {
+  interface RootState {
+    benefits: BenefitsState;
+  }
+}
+
+export const getServicesBenefitsThunk = latestOnly(
+  createAppThunk<BenefitsPayload, string | undefined>('benefits', async (level, { extra }) => {
+    const catalog = await extra.benefits.fetchBenefits();
+    return {
+      foodDinner: benefitFilters.filterBenefitFoodDinner(catalog, level),
+      records: benefitFilters.filterBenefit(catalog, level),
+      general: catalog.general,
+      inner: catalog.innerBox,
+    };
+  }),
+);
+
+const { general, innerBox } = mapBenefitsRecords([]);
+const initialState: BenefitsState = {
+  loading: false,
+  foodDinner: [],
+  records: [],
+  general,
+  inner: innerBox,
+};
+
+export const benefitsSlice = createSlice({
+  name: 'benefits',
+  initialState,
+  reducers: {},
+  extraReducers: on => {
+    on.addCase(getServicesBenefitsThunk.pending, () => ({ ...initialState, loading: true }));
+    on.addCase(getServicesBenefitsThunk.fulfilled, (_, { payload }) => ({
+      ...payload,
+      loading: false,
+    }));
+    on.addCase(getServicesBenefitsThunk.rejected, state => {
+      state.loading = false;
+    });
+  },
+});
+
+export const benefitsSelectors = {
+  foodDinnerSelector: (state: RootState) => state.benefits.foodDinner,
+  benefitsSelector: (state: RootState) => state.benefits.records,
+  generalBenefitsSelector: (state: RootState) => state.benefits.general,
+  innerBenefitsSelector: (state: RootState) => state.benefits.inner,
+  benefitsLoaderSelector: (state: RootState) => state.benefits.loading,
+};

@@ -1,0 +1,103 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { RootState } from '@/core/store';
+
+import { getServicesDiscountPromoThunk, getServicesValidatePromoThunk } from './operations';
+import type { TicketAnswer } from './requests';
+
+interface TicketCheckState<Data> {
+  loading: boolean;
+  data: Data;
+  error: { heading: string; message: string; isError: boolean };
+}
+
+declare module '@/core/store' {
+  interface RootState {
+    validatePromo: TicketCheckState<TicketAnswer>;
+    discountPromo: TicketCheckState<TicketAnswer | undefined>;
+  }
+}
+
+const noError = { heading: '', message: '', isError: false };
+const refused = { heading: 'Error', message: 'KO', isError: true };
+
+/** What a ticket would look like with a coupon. */
+export const validatePromoSlice = createSlice({
+  name: 'validatePromo',
+  initialState: (): RootState['validatePromo'] => ({ loading: false, data: {}, error: noError }),
+  reducers: {
+    clearPreview: state => {
+      state.data = {};
+    },
+    clearError: state => {
+      state.error = noError;
+    },
+    setValidatePromo: (state, { payload }: PayloadAction<TicketAnswer>) => {
+      state.data = payload;
+      state.loading = false;
+    },
+  },
+  extraReducers: on => {
+    on.addCase(getServicesValidatePromoThunk.pending, state => {
+      state.data = {};
+      state.loading = true;
+    });
+    on.addCase(getServicesValidatePromoThunk.fulfilled, (state, { payload }) => {
+      state.data = payload;
+      state.loading = false;
+    });
+    on.addCase(getServicesValidatePromoThunk.rejected, state => {
+      state.loading = false;
+      state.error = refused;
+    });
+  },
+});
+
+/** The ticket once a coupon has been applied. */
+export const discountPromoSlice = createSlice({
+  name: 'discountPromo',
+  initialState: (): RootState['discountPromo'] => ({
+    loading: false,
+    data: undefined,
+    error: noError,
+  }),
+  reducers: {
+    clearPromo: state => {
+      state.data = undefined;
+      state.loading = false;
+    },
+    clearError: state => {
+      state.error = noError;
+    },
+    setValidatePromo: (state, { payload }: PayloadAction<TicketAnswer>) => {
+      state.data = payload;
+      state.loading = false;
+    },
+  },
+  extraReducers: on => {
+    on.addCase(getServicesDiscountPromoThunk.pending, state => {
+      state.data = undefined;
+      state.loading = true;
+    });
+    on.addCase(getServicesDiscountPromoThunk.fulfilled, (state, { payload }) => {
+      state.data = payload;
+      state.loading = false;
+    });
+    on.addCase(getServicesDiscountPromoThunk.rejected, state => {
+      state.loading = false;
+      state.error = refused;
+    });
+  },
+});
+
+export const validatePromoSelectors = {
+  statusPromoSelector: (state: RootState) => state.validatePromo.data,
+  promoLoaderSelector: (state: RootState) => state.validatePromo.loading,
+  promoErrorSelector: (state: RootState) => state.validatePromo.error.isError,
+};
+
+export const discountPromoSelectors = {
+  discountPromoSelector: (state: RootState) => state.discountPromo.data,
+  promoLoaderSelector: (state: RootState) => state.discountPromo.loading,
+  promoErrorSelector: (state: RootState) => state.discountPromo.error.isError,
+};

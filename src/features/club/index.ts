@@ -1,0 +1,4 @@
+export * from './benefits';
+export * from './couponChecks';
+export * from './promotions';
+export * from './qr';

@@ -1,0 +1,39 @@
+import { inMadrid } from '@/core/dates';
+
+export const DAY = 86_400_000;
+
+const TEXT =
+  /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?)?(?:Z|([+-]\d\d):?(\d\d)?)?$/i;
+
+/**
+ * What Madrid's calendar and clock show at a moment, as a number to compare and subtract. Coupons
+ * come by the hundred and nearly always in Madrid time, so their texts get here without a calendar.
+ */
+export const madridClock = (moment: Date): number => {
+  const local = inMadrid(moment);
+  return local.valueOf() + local.utcOffset() * 60_000;
+};
+
+const converted = new Map<string, number>();
+
+/** The same of a coupon's date or date and time; nothing for a missing or unreadable one. */
+export function readClock(text?: string | null): number | undefined {
+  const [, day, time = '00:00', hours, minutes = '00'] = TEXT.exec(text ?? '') ?? [];
+  const written = Date.parse(`${day}T${time}Z`);
+  if (!text || Number.isNaN(written)) return undefined;
+  if (!hours && !/z$/i.test(text)) return written;
+  const known = converted.get(text);
+  if (known !== undefined) return known;
+  const offset = Number(hours ?? 0) * 60 + Number(`${hours?.[0] ?? ''}${minutes}`);
+  const clock = madridClock(new Date(written - offset * 60_000));
+  converted.set(text, clock);
+  return clock;
+}
+
+/** A coupon's date as people read it, "DD/MM/YYYY"; empty when there is none. */
+export function formatCouponDate(text?: string | null): string {
+  const clock = readClock(text);
+  if (clock === undefined) return '';
+  const [year, month, day] = new Date(clock).toISOString().slice(0, 10).split('-');
+  return `${day}/${month}/${year}`;
+}

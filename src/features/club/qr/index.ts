@@ -1,0 +1,2 @@
+export { type PromoQrRequest, QRService } from './service';
+export { useQR } from './useQR';
