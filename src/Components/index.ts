@@ -30,6 +30,7 @@ export { QuantityPick } from './Molecules/QuantityPick';
 export { ShareIcon } from './Molecules/ShareIcon';
 export { Stepper } from './Molecules/Stepper';
 export { TextInput } from './Molecules/TextInput';
+export { VelariCard } from './Molecules/VelariCard';
 
 export { BottomSheet } from './Organisms/BottomSheet';
 export { CalendarReservation } from './Organisms/CalendarReservation';

@@ -27,6 +27,12 @@ export interface Neighbours {
   useTAD: () => { flowType: FlowType };
   useReservation: () => { clearStep: (step: 'hour') => void };
   useUserSession: () => { isLoggedIn: boolean };
+  /** The code on the member's card. */
+  useQR: () => {
+    generatePartnerQR: (memberNumber: number) => void;
+    isLoadingPartnerQR: boolean;
+    QRPartner: { chain: string };
+  };
   useMenuFiltersNew: (mode: 'categories' | 'slider') => {
     isLoading: boolean;
     hasError: boolean;
@@ -51,6 +57,11 @@ const noCart: ReturnType<Neighbours['useShoppingCart']> = {
 const noFlow = { flowType: FlowType.EMPTY };
 const noReservation = { clearStep: nothing };
 const guest = { isLoggedIn: false };
+const noCode = {
+  generatePartnerQR: nothing,
+  isLoadingPartnerQR: false,
+  QRPartner: { chain: '' },
+};
 const noMenu: ReturnType<Neighbours['useMenuFiltersNew']> = {
   isLoading: false,
   hasError: false,
@@ -66,6 +77,7 @@ export const neighbours: Neighbours = {
   useTAD: () => noFlow,
   useReservation: () => noReservation,
   useUserSession: () => guest,
+  useQR: () => noCode,
   useMenuFiltersNew: () => noMenu,
 };
 

@@ -18,6 +18,7 @@ import * as Collapsable from '@/Components/Molecules/Collapsable.stories';
 import * as Counter from '@/Components/Molecules/Counter.stories';
 import * as Stepper from '@/Components/Molecules/Stepper.stories';
 import * as TextInput from '@/Components/Molecules/TextInput.stories';
+import * as VelariCard from '@/Components/Molecules/VelariCard/VelariCard.stories';
 import * as BottomSheet from '@/Components/Organisms/BottomSheet/BottomSheet.stories';
 import * as CalendarReservation from '@/Components/Organisms/CalendarReservation/CalendarReservation.stories';
 import * as Benefit from '@/Components/Organisms/Card/Benefit/Benefit.stories';
@@ -25,6 +26,7 @@ import * as Misc from '@/Components/Organisms/Card/Misc.stories';
 import * as Promo from '@/Components/Organisms/Card/Promo.stories';
 import * as Carousel from '@/Components/Organisms/Carousel.stories';
 import * as EnhancedPassword from '@/Components/Organisms/EnhancedPassword.stories';
+import * as FiltersBottomSheet from '@/Components/Organisms/Filters/FiltersBottomSheet.stories';
 import * as Footer from '@/Components/Organisms/Footer.stories';
 import * as Header from '@/Components/Organisms/Header.stories';
 import * as Modal from '@/Components/Organisms/Modal/Modal.stories';
@@ -35,10 +37,10 @@ import * as SliderMenu from '@/Components/Organisms/SliderMenu/SliderMenu.storie
 import * as HeaderScrollView from '@/Components/Templates/HeaderScrollView/HeaderScrollView.stories';
 import { registerNeighbours } from '@/Components/neighbours';
 
-import { useSampleMenu } from './samples';
+import { useSampleCode, useSampleMenu } from './samples';
 import { entriesOf, type StoryModule } from './story';
 
-registerNeighbours({ useMenuFiltersNew: useSampleMenu });
+registerNeighbours({ useMenuFiltersNew: useSampleMenu, useQR: useSampleCode });
 
 /** Every story file, in the order in which the catalogue lists them. */
 const storyTable: StoryModule[] = [
@@ -62,7 +64,9 @@ const storyTable: StoryModule[] = [
   Counter,
   Stepper,
   TextInput,
+  VelariCard,
   BottomSheet,
+  FiltersBottomSheet,
   CalendarReservation,
   Benefit,
   Misc,

@@ -50,3 +50,10 @@ const sampleMenu = {
   clearCategoryId: nothing,
   clearFilterByQuery: nothing,
 };
+
+export const useSampleCode: Neighbours['useQR'] = () => sampleCode;
+const sampleCode = {
+  generatePartnerQR: nothing,
+  isLoadingPartnerQR: false,
+  QRPartner: { chain: 'VELARI-1001' },
+};

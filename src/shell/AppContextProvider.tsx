@@ -4,15 +4,13 @@ import {
   AppContext,
   type AppContextValue,
   type BottomSheetData,
+  getLevelKey,
   type ModalData,
   type PendingNotification,
   type UserLevel,
 } from '@/core/appContext';
 import { ONBOARDING, save } from '@/core/storage';
 import { useProfile, useUserSession } from '@/features/account';
-
-const levels: Record<string, UserLevel> = { Bronce: 'bronze', Plata: 'silver', Oro: 'gold' };
-export const levelOf = (tierLevel: string): UserLevel => levels[tierLevel] ?? 'bronze';
 
 /** Interface state that several screens share and that no restart keeps. */
 export function AppContextProvider({ children }: { children: ReactNode }) {
@@ -34,7 +32,7 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
   if (loyalty !== followed) {
     setFollowed(loyalty);
     if (loyalty.tierLevel) {
-      const level = levelOf(loyalty.tierLevel);
+      const level = getLevelKey(loyalty.tierLevel);
       setLevel({ userLevel: level, levelUp: userLevel !== undefined && userLevel !== level });
     }
   }
@@ -61,7 +59,7 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
       cleanModalData,
       isLoggedIn,
       login: () => {
-        setUserLevel(levelOf(tierLevel));
+        setUserLevel(getLevelKey(tierLevel));
         setIsLoggedIn(true);
       },
       logout: async () => {

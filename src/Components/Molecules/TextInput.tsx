@@ -258,7 +258,8 @@ const styles = StyleSheet.create({
     ...Platform.select({ web: { outlineStyle: 'none' } as object }),
   },
   pin: { fontSize: 28, letterSpacing: 4, textAlign: 'center' },
-  action: { marginLeft: Spacer.spacer8 },
+  // Taller than the line, which keeps its height when the icon comes and goes.
+  action: { marginLeft: Spacer.spacer8, marginVertical: -2 },
   helper: { flexDirection: 'row', alignItems: 'flex-start', marginTop: Spacer.spacer4 },
   centeredRow: { justifyContent: 'center' },
   errorIcon: { marginLeft: Spacer.spacer8, marginRight: Spacer.spacer4 },

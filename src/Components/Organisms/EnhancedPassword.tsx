@@ -29,6 +29,8 @@ interface EnhancedPasswordProps extends Pick<
   | 'onChangeText'
   | 'onChange'
   | 'onBlur'
+  | 'returnKeyType'
+  | 'onSubmitEditing'
   | 'testID'
 > {
   value?: string;

@@ -42,6 +42,10 @@ export const logo = {
     ...clubLetters.map(letter => filled('{black}', letter)),
     filled('#00C8FF', place(velariSquare, { scale: 0.185, y: 6.5 })),
   ]),
+  velariBig: wordmark(400, 103, [
+    ...velari.map(letter => filled('#2D3130', letter)),
+    filled('#00C8FF', velariSquare),
+  ]),
   velariBlack: wordmark(
     400,
     103,

@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 
+export { getLevel, getLevelKey, type LevelName } from './levels';
+
 export type UserLevel = 'bronze' | 'silver' | 'gold';
 
 /** Content and requests of the global modal. The empty record means no modal. */

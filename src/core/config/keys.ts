@@ -3,7 +3,6 @@ export const CONFIG_KEYS = [
   'APP_ORIGEN',
   'ACTUALIZACION',
   'ID_APP',
-  'ACTUALIZACION',
   'VERSION',
   'VERSION_CODE',
   'VERSION_ENV',

@@ -4,7 +4,7 @@ import { StyleSheet, View as RNView } from 'react-native';
 
 import { Badge, Icon, Logo, Text, View } from '@/Components';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
-import { useAppContextProvider, type UserLevel } from '@/core/appContext';
+import { getLevel, useAppContextProvider, type UserLevel } from '@/core/appContext';
 import { formatPoints } from '@/core/money';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { useTickets } from '@/features/payments';
@@ -15,7 +15,6 @@ import { MenuItem } from './MenuItem';
 import type { SheetProps } from './tabs';
 
 const { neutral } = Colors.general;
-const levelWords: Record<UserLevel, string> = { gold: 'ORO', silver: 'PLATA', bronze: 'BRONCE' };
 
 interface AppMenuProps extends SheetProps {
   isLoggedIn: boolean;
@@ -39,7 +38,7 @@ export function AppMenu(props: AppMenuProps) {
     navigation.navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_IN });
   });
   const points = `${formatPoints(Number(userPoints))} puntos`;
-  const level = userLevel && `Nivel ${levelWords[userLevel]}`;
+  const level = userLevel && `Nivel ${getLevel(userLevel).toUpperCase()}`;
   const name = isLoggedIn ? ['Velari', points, level].filter(Boolean).join(', ') : 'Velari';
   const levelIcon = isLoggedIn && userLevel ? `avatar-tier-${userLevel}` : 'star-club';
 

@@ -2,9 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View as RNView } from 'react-native';
 
-import { Icon, Text, View } from '@/Components';
+import { Icon, Text, VelariCard, View } from '@/Components';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
 import { SCREEN_NAMES } from '@/core/navigation';
+import { useProfile } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
 import type { SheetProps } from './tabs';
@@ -18,6 +19,7 @@ export function QrMenu({
   isLoggedIn,
 }: SheetProps & { isLoggedIn: boolean }) {
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const { partnerId } = useProfile().contact;
   return (
     <FooterBottomSheet
       visible={visible}
@@ -26,6 +28,14 @@ export function QrMenu({
       onClose={dismiss}
     >
       <RNView style={styles.content}>
+        {isLoggedIn && !!partnerId && (
+          <>
+            <VelariCard memberID={String(partnerId)} />
+            <Text.Heading size="s" strong role="heading" style={styles.reader}>
+              Lector QR
+            </Text.Heading>
+          </>
+        )}
         <View
           row
           alignItemsCenter
@@ -53,5 +63,6 @@ export function QrMenu({
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: Spacer.spacer24, paddingBottom: Spacer.spacer32 },
+  reader: { marginTop: Spacer.spacer32, marginBottom: 14 },
   label: { marginLeft: Spacer.spacer16 },
 });

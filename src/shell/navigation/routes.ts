@@ -19,6 +19,9 @@ const forMembers = ({ isLoggedIn }: RouteConditions) => isLoggedIn;
 /** The previous screen stays visible behind it. */
 const overPrevious = { presentation: 'transparentModal' } as const;
 
+/** Fades in: the sheet slides by itself, over a screen that only darkens. */
+const couponSheet = { ...overPrevious, gestureEnabled: true, animation: 'fade' } as const;
+
 export const accountRoutes: Route[] = [
   { name: SCREEN_NAMES.ONBOARDING },
   { name: SCREEN_NAMES.WELCOME },
@@ -69,8 +72,8 @@ export const mainRoutes: Route[] = [
     options: { ...overPrevious, gestureEnabled: false, gestureDirection: 'vertical' },
   },
   { name: SCREEN_NAMES.RESERVE_TERMS_CONDITIONS, options: { ...overPrevious } },
-  { name: SCREEN_NAMES.PROMOTION_DETAIL, options: { ...overPrevious, gestureEnabled: true } },
-  { name: SCREEN_NAMES.PROMOTION_PAY_GO, options: { ...overPrevious, gestureEnabled: true } },
+  { name: SCREEN_NAMES.PROMOTION_DETAIL, options: couponSheet },
+  { name: SCREEN_NAMES.PROMOTION_PAY_GO, options: couponSheet },
   { name: SCREEN_NAMES.SLIDER_DETAIL, options: { ...overPrevious } },
   { name: SCREEN_NAMES.DELIVERY_SUPPORT, options: { ...overPrevious, gestureEnabled: true } },
   { name: SCREEN_NAMES.FREQUENT_QUESTIONS },

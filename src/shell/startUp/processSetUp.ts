@@ -4,7 +4,8 @@ import { registerNeighbours } from '@/Components/neighbours';
 import { config } from '@/core/config';
 import { registerFailureLog, registerMemberSession } from '@/core/http';
 import { createLog } from '@/core/serviceLogger';
-import { getCurrentUserSessionThunk, useUserSession } from '@/features/account';
+import { renewSessionThunk, useUserSession } from '@/features/account';
+import { useQR } from '@/features/club';
 import { useShoppingCart, useTAD } from '@/features/ordering';
 import { GeocodingService } from '@/features/restaurants';
 import { memberPool } from '@/platform/memberPool';
@@ -32,9 +33,9 @@ export function setUpProcess() {
     },
     renew: async () => {
       await memberPool.setAttribute('custom:refresh', String(Date.now()));
-      const { session } = await store.dispatch(getCurrentUserSessionThunk()).unwrap();
+      const { session } = await store.dispatch(renewSessionThunk()).unwrap();
       return { accessToken: session.getAccessToken().getJwtToken() };
     },
   });
-  registerNeighbours({ useShoppingCart, useTAD, useUserSession });
+  registerNeighbours({ useQR, useShoppingCart, useTAD, useUserSession });
 }

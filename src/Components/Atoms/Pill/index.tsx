@@ -27,6 +27,8 @@ export interface PillProps {
   /** Taps go through even while the pill is disabled. */
   disablePressable?: boolean;
   testID?: string;
+  /** Spoken in place of the label. */
+  accessibilityLabel?: string;
 }
 
 export function Pill({
@@ -38,13 +40,15 @@ export function Pill({
   onRightIconPress,
   variant = 'filled',
   disabled = false,
-  selected = false,
+  selected: given,
   pressable = true,
   duduv = false,
   info = false,
   disablePressable = false,
   testID,
+  accessibilityLabel = label,
 }: PillProps) {
+  const selected = given ?? false;
   const [chosen, setChosen] = useState(selected);
   const [followed, setFollowed] = useState(selected);
   if (followed !== selected) {
@@ -88,8 +92,8 @@ export function Pill({
   return (
     <Pressable
       {...box}
-      accessibilityLabel={label}
-      aria-selected={pressable ? chosen : undefined}
+      accessibilityLabel={accessibilityLabel}
+      aria-selected={pressable || given !== undefined ? chosen : undefined}
       disabled={disabled && !disablePressable}
       hitSlop={{ top: touchSlop(height), bottom: touchSlop(height) }}
       onPress={() => {

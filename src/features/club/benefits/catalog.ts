@@ -1,4 +1,4 @@
-import { getLevel, type LevelName } from './levels';
+import { getLevel, type LevelName } from '@/core/appContext';
 
 /** A record of the content service's benefits catalogue. */
 export interface BenefitRecord {

@@ -4,7 +4,6 @@ export {
   type BenefitRecord,
   type BenefitsCatalog,
 } from './catalog';
-export { getLevel, getLevelKey, LEVEL_NAMES, type LevelName } from './levels';
 export { BenefitsService } from './service';
 export {
   benefitsSelectors,

@@ -1,4 +1,4 @@
-import type { UserLevel } from '@/core/appContext';
+import type { UserLevel } from '.';
 
 /** The levels as the club's texts and back ends name them. */
 export const LEVEL_NAMES = { bronze: 'Bronce', silver: 'Plata', gold: 'Oro' } as const;

@@ -1,0 +1,2 @@
+export { ConsentBox, type ConsentText } from './ConsentBox';
+export { tagsStyles, tagsStylesCajetin } from './tagsStyles';

@@ -1,0 +1,1 @@
+export { VelariCard } from './VelariCard';

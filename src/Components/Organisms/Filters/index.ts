@@ -1,0 +1,4 @@
+export { CurrentFiltersList } from './CurrentFiltersList';
+export { FiltersBottomSheet } from './FiltersBottomSheet';
+export { FiltersList } from './FiltersList';
+export type { FilterChoice, FilterOptionData, FilterSegmentData, FilterSet } from './types';

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  ClubBadgeSvg,
+  DorrelBadgeSvg,
+  KiroBadgeSvg,
+  PelliniBadgeSvg,
+  QuentaBadgeSvg,
+} from '@/artwork/logos';
+import { Icon } from '@/Components/Atoms/Icon';
+import { Link } from '@/Components/Atoms/Link';
+import { Text } from '@/Components/Atoms/Text';
+import { BorderRadius, Colors, Spacer } from '@/theme';
+
+const size = { width: 60, height: 25 };
+const kiroBadge = <KiroBadgeSvg {...size} />;
+const badges = new Map([
+  ['pellini', <PelliniBadgeSvg key="pellini" {...size} />],
+  ['dorrels', <DorrelBadgeSvg key="dorrels" {...size} />],
+  ['dizerev', <QuentaBadgeSvg key="dizerev" {...size} />],
+  ['club', <ClubBadgeSvg key="club" {...size} />],
+]);
+
+interface CuponCardProps {
+  /** A brand's key, or "club". */
+  brand?: string;
+  /** A short label beside the badge. */
+  medal?: string | false;
+  title?: string;
+  endDate?: string;
+  /** The coupon is the chosen one. */
+  active?: boolean;
+  /** A chevron in place of the link. */
+  orders?: boolean;
+  /** Opens the coupon; whoever shows the card lets the rest of it be pressed to choose it. */
+  onPress: () => void;
+}
+
+/** A coupon that the order or ticket at hand accepts. */
+export function CuponCard({
+  brand = '',
+  medal,
+  title,
+  endDate,
+  active,
+  orders,
+  onPress,
+}: CuponCardProps) {
+  return (
+    <View style={[styles.card, active && styles.active]}>
+      <View style={styles.top}>
+        {badges.get(brand) ?? kiroBadge}
+        {!!medal && (
+          <View style={styles.medal}>
+            <Text.Body size="s">{medal}</Text.Body>
+          </View>
+        )}
+        <View style={styles.way}>
+          {orders ? (
+            <Icon
+              iconName="chevron-right"
+              width={21}
+              height={21}
+              accessibilityLabel="Ver detalle"
+              onPress={onPress}
+            />
+          ) : (
+            <Link label="Ver detalle" onPress={onPress} />
+          )}
+        </View>
+      </View>
+      <Text.Body size="l" strong>
+        {title}
+      </Text.Body>
+      {!!endDate && <Text.Body size="s">Disponible hasta el {endDate}</Text.Body>}
+    </View>
+  );
+}
+
+const { neutral, success } = Colors.general;
+const styles = StyleSheet.create({
+  card: {
+    gap: Spacer.spacer4,
+    padding: Spacer.spacer16,
+    borderWidth: 1,
+    borderRadius: BorderRadius.border8,
+    borderColor: neutral[300],
+  },
+  active: { borderColor: success[0] },
+  top: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer8 },
+  medal: {
+    paddingHorizontal: Spacer.spacer4,
+    borderWidth: 1,
+    borderRadius: BorderRadius.border2,
+    borderColor: neutral[400],
+  },
+  way: { marginLeft: 'auto' },
+});

@@ -1,0 +1,20 @@
+import { DomUtils, parseDocument } from 'htmlparser2';
+
+import { RichText } from '@/Components/Molecules/RichText';
+
+import { NoticeModal } from './NoticeModal';
+
+interface SimpleModalProps {
+  onClose: () => void;
+  /** HTML. */
+  content?: string;
+}
+
+/** Some texts come with their own tags written as entities. */
+const unescaped = (html: string) =>
+  /<[a-z]/i.test(html) ? html : DomUtils.textContent(parseDocument(html));
+
+/** Shows a coupon's small print. */
+export const SimpleModal = ({ onClose, content }: SimpleModalProps) => (
+  <NoticeModal onClose={onClose}>{!!content && <RichText html={unescaped(content)} />}</NoticeModal>
+);

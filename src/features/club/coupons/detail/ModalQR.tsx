@@ -1,0 +1,37 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Loader } from '@/Components/Atoms/Loader';
+import { QrCode } from '@/Components/Atoms/QrCode';
+import { Text } from '@/Components/Atoms/Text';
+import { Spacer } from '@/theme';
+
+import { NoticeModal } from '../NoticeModal';
+
+interface ModalQRProps {
+  chain: string;
+  loading: boolean;
+  onClose: () => void;
+}
+
+/** The coupon's code large enough to scan across a table. */
+export function ModalQR({ chain, loading, onClose }: ModalQRProps) {
+  const { width, height } = useWindowDimensions();
+  const side = Math.min(width, height) / 2;
+  return (
+    <NoticeModal onClose={onClose}>
+      <View style={styles.content}>
+        <View style={{ width: side, height: side }}>
+          {loading ? <Loader visible size="large" /> : <QrCode value={chain} size={side} />}
+        </View>
+        <Text.Body size="m" style={styles.text}>
+          Enséñale este QR a tu camarero/a para aprovechar esta promoción y sumar puntos Velari.
+        </Text.Body>
+      </View>
+    </NoticeModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: Spacer.spacer16 },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BorderRadius, Colors } from '@/theme';
+
+import { DIZEREV } from '../../promotions';
+import { brandLook } from '../brands';
+
+/** The small chip of a coupon's brand. */
+export function BrandLogo({ brand }: { brand?: string }) {
+  const look = brandLook(brand);
+  return (
+    <View style={[styles.chip, look && { backgroundColor: look.ground }]}>
+      {look &&
+        // Quenta's plate reaches over the chip's edges.
+        (brand === DIZEREV ? (
+          <look.Drawing
+            width="110%"
+            height="180%"
+            preserveAspectRatio="xMidYMin meet"
+            style={styles.plate}
+          />
+        ) : (
+          <View style={styles.inside}>
+            <look.Drawing width="100%" height="100%" />
+          </View>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    width: 65,
+    height: 22,
+    alignItems: 'center',
+    overflow: 'hidden',
+    borderRadius: BorderRadius.border16,
+    backgroundColor: Colors.general.neutral.white,
+  },
+  plate: { position: 'absolute', top: -2 },
+  inside: { width: '100%', height: '100%', paddingHorizontal: 8, paddingVertical: 4 },
+});

@@ -1,0 +1,87 @@
+import { memo } from 'react';
+
+import { Badge } from '@/Components/Atoms/Badge';
+import { Link } from '@/Components/Atoms/Link';
+import { Text } from '@/Components/Atoms/Text';
+import { Colors } from '@/theme';
+
+import { type Coupon, formatCouponDate, PARTNERS } from '../../promotions';
+import { BrandLogo } from './BrandLogo';
+import { Card } from './Card';
+
+interface CouponRowProps {
+  coupon: Coupon;
+  imageSize: number;
+  /** The member's, named on the coupons that are not a partner's. */
+  level?: string;
+  /** Brand and level on top. */
+  isBranded?: boolean;
+}
+
+const { neutral } = Colors.general;
+
+const common = ({ coupon, imageSize, level, isBranded = true }: CouponRowProps) => {
+  const label = coupon.categoria === PARTNERS ? 'Partner' : level;
+  return {
+    imageSize,
+    imageUrl: coupon.imagenPromocion,
+    title: coupon.nombrePromocion,
+    topContent: isBranded && (
+      <>
+        <BrandLogo brand={coupon.marca} />
+        {!!label && <Badge outlined label={label} />}
+      </>
+    ),
+  };
+};
+
+/** A coupon that can be used, or that has just expired. */
+export const CouponRow = memo(function CouponRow({
+  onOpen,
+  ...row
+}: CouponRowProps & { onOpen: (coupon: Coupon) => void }) {
+  const { disabled, fechaHasta } = row.coupon;
+  const date = formatCouponDate(fechaHasta);
+  return (
+    <Card
+      {...common(row)}
+      grayscale={disabled}
+      onPress={disabled ? undefined : () => onOpen(row.coupon)}
+      content={
+        !!date && (
+          <Text.Body size="s" numberOfLines={2} color={neutral[disabled ? 400 : 500]}>
+            {disabled ? 'Caducada el ' : 'Disponible hasta el '}
+            {date}
+          </Text.Body>
+        )
+      }
+    />
+  );
+});
+
+export const UsedCouponRow = memo(function UsedCouponRow({
+  onReadConditions,
+  ...row
+}: CouponRowProps & { onReadConditions: (coupon: Coupon) => void }) {
+  const date = formatCouponDate(row.coupon.fechaUltimaRedencion);
+  return (
+    <Card
+      {...common(row)}
+      grayscale
+      content={
+        <>
+          {!!date && (
+            <Text.Body size="s" numberOfLines={1} color={neutral[400]}>
+              Usada el {date}
+            </Text.Body>
+          )}
+          <Link
+            size="s"
+            label={row.coupon.ocio ? 'Condiciones de uso' : 'Términos y condiciones'}
+            onPress={() => onReadConditions(row.coupon)}
+          />
+        </>
+      }
+    />
+  );
+});

@@ -1,0 +1,51 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import { type ReactElement } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { SCREEN_NAMES } from '@/core/navigation';
+import { Colors, fontFamilies } from '@/theme';
+
+import { CanjeadasScreen } from './CanjeadasScreen';
+import { OcioScreen } from './OcioScreen';
+import { PromosScreen } from './PromosScreen';
+
+const Tabs = createMaterialTopTabNavigator();
+const { neutral } = Colors.general;
+const inBrowser = Platform.OS === 'web';
+
+/** The three tabs of the coupon book. */
+export const PromotionsNavigator = () => (
+  <Tabs.Navigator
+    backBehavior="none"
+    screenLayout={({ children }) => <Tab>{children}</Tab>}
+    screenOptions={{
+      animationEnabled: !inBrowser,
+      swipeEnabled: !inBrowser,
+      tabBarScrollEnabled: Platform.OS === 'android',
+      tabBarActiveTintColor: neutral[600],
+      tabBarInactiveTintColor: neutral[500],
+      tabBarPressOpacity: 0.9,
+      tabBarLabelStyle: styles.label,
+      tabBarIndicatorStyle: styles.indicator,
+    }}
+  >
+    <Tabs.Screen name={SCREEN_NAMES.PROMOS_TAB} component={PromosScreen} />
+    <Tabs.Screen name={SCREEN_NAMES.OCIO_TAB} component={OcioScreen} />
+    <Tabs.Screen name={SCREEN_NAMES.CANJEADAS_TAB} component={CanjeadasScreen} />
+  </Tabs.Navigator>
+);
+
+/** Out of a browser keyboard's reach while another tab is chosen; its list stays as it is. */
+function Tab({ children }: { children: ReactElement }) {
+  const { key } = useRoute();
+  const isChosen = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  return <View style={[styles.tab, inBrowser && !isChosen && styles.hidden]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, backgroundColor: neutral.white },
+  hidden: { visibility: 'hidden' } as object,
+  label: { fontFamily: fontFamilies.body, fontSize: 17, textTransform: 'none' },
+  indicator: { backgroundColor: neutral[600] },
+});

@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/Components/Atoms/Button';
+import { Text } from '@/Components/Atoms/Text';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { Colors, Spacer } from '@/theme';
+
+type Navigation = NativeStackNavigationProp<Record<string, object | undefined>>;
+
+/** Invites a guest into the club. */
+export function SignUpAlert() {
+  const navigation = useNavigation<Navigation>();
+  return (
+    <View style={styles.strip}>
+      <Text.Body
+        size="m"
+        color={Colors.general.neutral.white}
+        numberOfLines={2}
+        ellipsizeMode="tail"
+        style={styles.text}
+      >
+        Date de alta y obtén un 15% de descuento en tu visita.
+      </Text.Body>
+      <Button
+        velari
+        mode="containedWhite"
+        size="small"
+        label="Darme de alta"
+        onPress={() => navigation.navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_UP })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacer.spacer16,
+    paddingVertical: Spacer.spacer12,
+    paddingHorizontal: Spacer.spacer24,
+    backgroundColor: Colors.general.neutral.black,
+  },
+  text: { flex: 1 },
+});

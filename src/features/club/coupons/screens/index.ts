@@ -1,0 +1,2 @@
+export { PromotionDetail } from '../detail/PromotionDetail';
+export { PromotionsScreen } from './PromotionsScreen';

@@ -1,0 +1,1 @@
+export { HistoricScreen } from './HistoricScreen';

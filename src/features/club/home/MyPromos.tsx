@@ -1,0 +1,118 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { type ReactNode, useEffect } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Link } from '@/Components/Atoms/Link';
+import { Pressable } from '@/Components/Atoms/Pressable';
+import { Skeleton } from '@/Components/Atoms/Skeleton';
+import { Text } from '@/Components/Atoms/Text';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { BorderRadius, Spacer } from '@/theme';
+
+import { Message, OcioCard, PromotionCard } from '../coupons';
+import { type Coupon, TAB_OCIO, TAB_PROMOS, usePromotions } from '../promotions';
+
+const MOST = 10;
+const promoSize = { width: 148, height: 148 };
+const ocioSize = { width: 304, height: 190 };
+
+/** The member's first coupons: those of the brands and those of leisure partners. */
+export function MyPromos() {
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const { width } = useWindowDimensions();
+  const { loading, promos, ocio, getPromotions } = usePromotions();
+
+  useEffect(() => {
+    void getPromotions();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening
+  }, []);
+
+  const open = (tabName: string) => (item: Coupon) =>
+    navigation.navigate(SCREEN_NAMES.PROMOTION_DETAIL, { width, tabName, item });
+
+  return (
+    <View style={styles.column}>
+      <CouponRow
+        title="Mis promos Velari"
+        coupons={promos}
+        loading={loading}
+        size={promoSize}
+        draw={item => <PromotionCard item={item} size={promoSize.width} />}
+        onOpen={open(TAB_PROMOS)}
+        onMore={() => navigation.navigate(SCREEN_NAMES.PROMOTIONS)}
+      />
+      <CouponRow
+        title="Descuentos de ocio"
+        coupons={ocio}
+        loading={loading}
+        size={ocioSize}
+        draw={item => <OcioCard item={item} size={ocioSize} />}
+        onOpen={open(TAB_OCIO)}
+        onMore={() =>
+          navigation.navigate(SCREEN_NAMES.PROMOTIONS, { screen: SCREEN_NAMES.OCIO_TAB })
+        }
+      />
+    </View>
+  );
+}
+
+interface CouponRowProps {
+  title: string;
+  coupons: Coupon[];
+  loading: boolean;
+  size: { width: number; height: number };
+  draw: (item: Coupon) => ReactNode;
+  onOpen: (item: Coupon) => void;
+  onMore: () => void;
+}
+
+function CouponRow({ title, coupons, loading, size, draw, onOpen, onMore }: CouponRowProps) {
+  const tiles = loading
+    ? [1, 2, 3].map(place => <Skeleton key={place} {...size} borderRadius={BorderRadius.border8} />)
+    : coupons.slice(0, MOST).map(item => (
+        <Pressable
+          key={item.numeroDeCupon}
+          accessibilityLabel={item.nombrePromocion}
+          onPress={() => onOpen(item)}
+        >
+          {draw(item)}
+        </Pressable>
+      ));
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <Text.Heading size="s" strong role="heading" style={styles.title}>
+          {title}
+        </Text.Heading>
+        <Link label="Ver más" rightIcon="chevron-right" onPress={onMore} />
+      </View>
+      {tiles.length > 0 ? (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.tiles}
+        >
+          {tiles}
+        </ScrollView>
+      ) : (
+        <View style={{ height: size.height }}>
+          <Message alertType="emptySimple" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: Spacer.spacer32 },
+  section: { gap: Spacer.spacer8 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacer.spacer24,
+  },
+  title: { flexShrink: 1 },
+  tiles: { paddingHorizontal: Spacer.spacer24, gap: Spacer.spacer8 },
+});

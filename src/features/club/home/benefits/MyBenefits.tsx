@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/Components/Atoms/Text';
+import { type UserLevel } from '@/core/appContext';
+import { Spacer } from '@/theme';
+
+import { useBenefits } from '../../benefits';
+import { GeneralBenefits } from './GeneralBenefits';
+import { LevelSlider } from './LevelSlider';
+
+interface MyBenefitsProps {
+  title: string;
+  userLevel?: UserLevel;
+  isLoggedIn: boolean;
+}
+
+/** The benefits by level. The screen that shows them asks for them. */
+export function MyBenefits({ title, userLevel, isLoggedIn }: MyBenefitsProps) {
+  const { generalBenefits, innerBenefits, benefitLoader } = useBenefits();
+  const [activeIndex, setActiveIndex] = useState(1);
+  return (
+    <View style={styles.column}>
+      <Text.Heading size="s" strong role="heading" style={styles.title}>
+        {title}
+      </Text.Heading>
+      <GeneralBenefits
+        generalBenefits={generalBenefits}
+        isLoggedIn={isLoggedIn}
+        activeIndex={activeIndex}
+        loading={benefitLoader}
+      />
+      <LevelSlider
+        currentLevel={userLevel}
+        innerBoxBenefits={innerBenefits}
+        activeIndex={activeIndex}
+        setActiveIndex={setActiveIndex}
+        loading={benefitLoader}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: Spacer.spacer16 },
+  title: { paddingHorizontal: Spacer.spacer24 },
+});

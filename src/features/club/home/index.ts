@@ -1,0 +1,1 @@
+export { ElClubScreen } from './ElClubScreen';

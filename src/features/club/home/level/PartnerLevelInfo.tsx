@@ -1,0 +1,117 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/Components/Atoms/Loader';
+import { Pressable } from '@/Components/Atoms/Pressable';
+import { Text } from '@/Components/Atoms/Text';
+import { getLevel, type UserLevel } from '@/core/appContext';
+import { formatPoints } from '@/core/money';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { useProfile } from '@/features/account';
+import { Colors, Spacer } from '@/theme';
+
+import { useExpiredPoints, usePartnerLevelInfo } from './hooks';
+import { InfoPoints } from './InfoPoints';
+import { expiringText, levelStarts } from './rules';
+import { UserAnimatedLevel } from './UserAnimatedLevel';
+
+const { white } = Colors.general.neutral;
+
+interface PartnerLevelInfoProps {
+  userLevel?: UserLevel;
+  points?: string | number;
+  /** Called with the block's height whenever it is laid out. */
+  setComponentHeight: (height: number) => void;
+}
+
+/** The member's level and points, and the way to the next level. */
+export function PartnerLevelInfo({
+  userLevel,
+  points = 0,
+  setComponentHeight,
+}: PartnerLevelInfoProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const { loyalty, rankPoints } = useProfile();
+  const balance = Number(points) || 0;
+  const { pointsInfo, benefitLoader } = usePartnerLevelInfo(userLevel ?? 'bronze', balance);
+  const { expiredPoints, expiredPointsLoader, getExpiredPoints } = useExpiredPoints();
+
+  useEffect(() => {
+    void getExpiredPoints();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening
+  }, []);
+
+  const starts = levelStarts(rankPoints);
+  return (
+    <View
+      style={styles.column}
+      onLayout={({ nativeEvent }) => setComponentHeight(nativeEvent.layout.height)}
+    >
+      {rankPoints.length === 3 && (
+        <UserAnimatedLevel
+          bronce={starts.bronze}
+          plata={starts.silver}
+          oro={starts.gold}
+          saldoPuntos={loyalty.saldoPuntos}
+        />
+      )}
+      <View style={styles.figures}>
+        <Figure label="Nivel actual" value={getLevel(userLevel)} style={styles.left} />
+        <Figure label="Puntos" value={formatPoints(balance)} style={styles.right} />
+      </View>
+      {benefitLoader || expiredPointsLoader ? (
+        <View style={styles.loader}>
+          <Loader visible size="large" />
+        </View>
+      ) : (
+        <InfoPoints {...pointsInfo} alertDescription={expiringText(expiredPoints)} />
+      )}
+      {!benefitLoader && (
+        <Pressable
+          accessibilityRole="link"
+          hitSlop={12}
+          style={styles.link}
+          onPress={() => navigation.navigate(SCREEN_NAMES.HOW_TO_OBTAIN_POINTS, { userLevel })}
+        >
+          <Text.Body size="m" strong underlined color={white}>
+            ¿Cómo obtener puntos?
+          </Text.Body>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+interface FigureProps {
+  label: string;
+  value: string;
+  style: object;
+}
+
+const Figure = ({ label, value, style }: FigureProps) => (
+  <View accessible style={[styles.figure, style]}>
+    <Text.Body size="m" color={Colors.club.primary.blue}>
+      {label}
+    </Text.Body>
+    <Text.Heading size="l" strong color={white}>
+      {value}
+    </Text.Heading>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', paddingHorizontal: Spacer.spacer24 },
+  figures: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    marginTop: Spacer.spacer16,
+    marginHorizontal: -Spacer.spacer24,
+  },
+  figure: { flex: 1, borderColor: white },
+  left: { alignItems: 'flex-end', paddingRight: Spacer.spacer12, borderRightWidth: 0.5 },
+  right: { alignItems: 'flex-start', paddingLeft: Spacer.spacer12, borderLeftWidth: 0.5 },
+  loader: { marginVertical: Spacer.spacer16 },
+  link: { marginVertical: Spacer.spacer16 },
+});

@@ -1,0 +1,44 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/Components/Atoms/Text';
+import { ScreenWithTitleTemplate } from '@/Components/Templates';
+import type { UserLevel } from '@/core/appContext';
+import { Spacer } from '@/theme';
+
+import { useBenefits } from '../benefits';
+import { ConsumeValuesTable } from './ConsumeValuesTable';
+
+/** What each kind of visit or order is worth at a member's level. */
+export function HowToObtainPoints() {
+  const { params } = useRoute<RouteProp<{ Points?: { userLevel?: UserLevel } }>>();
+  const { benefits, benefitLoader, getBenefits } = useBenefits();
+  const userLevel = params?.userLevel ?? 'bronze';
+  useEffect(() => {
+    getBenefits(userLevel);
+  }, [getBenefits, userLevel]);
+
+  return (
+    <ScreenWithTitleTemplate title="¿Cómo obtener puntos?">
+      <View style={styles.content}>
+        <Text.Body size="m">
+          Todas tus visitas en nuestros restaurantes y pedidos que realices a domicilio y a recoger
+          suman puntos.
+        </Text.Body>
+        <ConsumeValuesTable consumeValues={benefits} isLoading={benefitLoader} />
+        <Text.Body size="l" strong role="heading" style={styles.question}>
+          ¿Para qué sirven los puntos?
+        </Text.Body>
+        <Text.Body size="m">
+          Al sumar puntos, subes de nivel. ¡Cada uno tiene mejores beneficios que el anterior!
+        </Text.Body>
+      </View>
+    </ScreenWithTitleTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: Spacer.spacer24, paddingVertical: Spacer.spacer32 },
+  question: { marginTop: Spacer.spacer40, marginBottom: Spacer.spacer16 },
+});

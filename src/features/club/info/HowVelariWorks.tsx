@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+
+import { Link } from '@/Components/Atoms/Link';
+import { Loader } from '@/Components/Atoms/Loader';
+import { Text } from '@/Components/Atoms/Text';
+import { MainInfo } from '@/Components/Molecules/MainInfo';
+import { UNREACHABLE_TEXT } from '@/Components/Organisms/GeneralErrorTemplate';
+import { ScreenWithTitleTemplate } from '@/Components/Templates';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { QuestionsInfo, useHowVelariWorks } from '@/features/content';
+import { Colors, Spacer } from '@/theme';
+
+export function HowVelariWorks() {
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const { isLoading, failed, reload, mainInfo, faqInfo } = useHowVelariWorks();
+  return (
+    <ScreenWithTitleTemplate title="¿Cómo funciona Velari?">
+      {isLoading ? (
+        <View style={styles.waiting}>
+          <Loader size="large" />
+        </View>
+      ) : (
+        <View style={styles.content}>
+          {failed && (
+            <View role="alert" style={styles.failed}>
+              <Text.Body size="m">{UNREACHABLE_TEXT}</Text.Body>
+              <Link label="Volver a intentar" onPress={reload} />
+            </View>
+          )}
+          {mainInfo && <MainInfo mainInfo={mainInfo} />}
+          <QuestionsInfo withAlertInfo questionsInfo={faqInfo} />
+          <Text.Body size="m" style={styles.terms}>
+            Consulta nuestros{' '}
+            <Text.Body
+              size="m"
+              underlined
+              color={Colors.general.info[0]}
+              onPress={() => navigation.navigate(SCREEN_NAMES.TERMS_CONDITIONS_FIDELITY)}
+            >
+              Términos y Condiciones
+            </Text.Body>{' '}
+            para más información
+          </Text.Body>
+        </View>
+      )}
+    </ScreenWithTitleTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  content: { flex: 1, paddingHorizontal: Spacer.spacer24, paddingTop: Spacer.spacer32 },
+  failed: { gap: Spacer.spacer16 },
+  terms: { marginTop: 'auto', paddingVertical: Spacer.spacer32 },
+});

@@ -1,0 +1,3 @@
+export { HowToObtainPoints } from './HowToObtainPoints';
+export { HowVelariWorks } from './HowVelariWorks';
+export { WelcomeVelariScreen } from './WelcomeVelariScreen';
