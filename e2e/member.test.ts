@@ -1,48 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { AuthenticationDetails, CognitoUser, CognitoUserPool } from 'amazon-cognito-identity-js';
-
 import { eventually, appForJourneys } from './support';
 
 const app = appForJourneys();
 
-/** Signs in over the pool's own protocol; gives what the client keeps on the phone. */
-async function signIn(email: string, password: string) {
-  const kept: Record<string, string> = {};
-  const Storage = {
-    getItem: (key: string) => kept[key] ?? null,
-    setItem: (key: string, value: string) => void (kept[key] = value),
-    removeItem: (key: string) => void delete kept[key],
-    clear: () => undefined,
-  };
-  const Pool = new CognitoUserPool({
-    UserPoolId: 'eu-west-1_velari',
-    ClientId: 'velari-app',
-    endpoint: `${app.url()}/pool`,
-    Storage,
-  });
-  await new Promise((onSuccess, onFailure) =>
-    new CognitoUser({ Username: email, Pool, Storage }).authenticateUser(
-      new AuthenticationDetails({ Username: email, Password: password }),
-      { onSuccess, onFailure },
-    ),
-  );
-  return kept;
-}
-
-/** Puts Ana's session on the phone. */
-async function rememberAna() {
-  const kept = await signIn('ana@example.com', 'Velari1!');
-  await app.rememberGuest('Pellini');
-  await app.phone().addInitScript(tokens => {
-    for (const [key, value] of Object.entries(tokens))
-      localStorage.setItem(`protected:${key}`, value);
-  }, kept);
-}
-
 test('a member comes back signed in, in the colours of the favourite brand', async () => {
-  await rememberAna();
+  await app.rememberMember('ana@example.com', 'Pellini');
   const page = await app.open();
   const brands = page.getByRole('tab', { name: 'Marcas' });
   await brands.waitFor();
@@ -65,7 +29,7 @@ test('a member comes back signed in, in the colours of the favourite brand', asy
 });
 
 test('a member who has to update is told so once', async () => {
-  await rememberAna();
+  await app.rememberMember('ana@example.com', 'Pellini');
   await app.answer({
     method: 'GET',
     path: '/cms/statics/v2/notification',

@@ -1,6 +1,7 @@
 import { execSync } from 'node:child_process';
 import { after, before, beforeEach } from 'node:test';
 
+import { AuthenticationDetails, CognitoUser, CognitoUserPool } from 'amazon-cognito-identity-js';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 
 import { startBackend } from '../local-backend/server';
@@ -28,6 +29,30 @@ const findBrowser = () =>
   execSync('command -v chromium || command -v google-chrome || command -v chromium-browser')
     .toString()
     .trim();
+
+/** Signs in over the pool's own protocol; gives what its client keeps on the phone. */
+async function signIn(url: string, email: string) {
+  const kept: Record<string, string> = {};
+  const Storage = {
+    getItem: (key: string) => kept[key] ?? null,
+    setItem: (key: string, value: string) => void (kept[key] = value),
+    removeItem: (key: string) => void delete kept[key],
+    clear: () => undefined,
+  };
+  const Pool = new CognitoUserPool({
+    UserPoolId: 'eu-west-1_velari',
+    ClientId: 'velari-app',
+    endpoint: `${url}/pool`,
+    Storage,
+  });
+  await new Promise((onSuccess, onFailure) =>
+    new CognitoUser({ Username: email, Pool, Storage }).authenticateUser(
+      new AuthenticationDetails({ Username: email, Password: 'Velari1!' }),
+      { onSuccess, onFailure },
+    ),
+  );
+  return kept;
+}
 
 /** The browser build in a real browser, over a back end of its own that starts each journey afresh. */
 export function appForJourneys() {
@@ -83,6 +108,19 @@ export function appForJourneys() {
         if (name && !localStorage.getItem('FAVORITE_BRAND'))
           localStorage.setItem('FAVORITE_BRAND', name);
       }, brand),
+    /** A phone on which a member is signed in. */
+    rememberMember: async (email: string, brand?: string) => {
+      const tokens = await signIn(backend.url, email);
+      await context.addInitScript(
+        ({ kept, name }) => {
+          localStorage.setItem('ONBOARDING', 'true');
+          if (name) localStorage.setItem('FAVORITE_BRAND', name);
+          for (const [key, value] of Object.entries(kept))
+            localStorage.setItem(`protected:${key}`, value);
+        },
+        { kept: tokens, name: brand },
+      );
+    },
     answer: (answer: Answer) => control('answers', 'POST', answer),
     sent: async (method: string, path: string): Promise<Sent[]> =>
       ((await control('requests')) as Sent[]).filter(

@@ -3,13 +3,14 @@ import { useCallback, useEffect, useRef } from 'react';
 import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { AppModal, BrandSelector, Loader, Logo, Text } from '@/Components';
+import { AppModal, BrandSelector, Loader, Text } from '@/Components';
 import { type AppModalHandle, GeneralErrorTemplate } from '@/Components/Organisms/Modal';
 import { FAVORITE_BRAND, saveString } from '@/core/storage';
 import { Colors, Spacer, themeRecords, useCustomTheme } from '@/theme';
 import { themeOfLink } from '@/theme/useLinkTheme';
 
 import { useProfile, useUserSession } from '../accessors';
+import { ClubWordmark } from '../fields';
 import { enterApp } from './leave';
 
 const ERROR_DELAY = 1000;
@@ -62,7 +63,7 @@ export function FavoriteBrandScreen() {
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.header}>
-        <Logo duduv whiteBackground width={91} height={24} />
+        <ClubWordmark />
         <Text.Heading size="xl" strong style={styles.greeting}>
           {guest ? '¡Hola!' : `¡Hola, ${getSingleFirstName()}!`}
         </Text.Heading>

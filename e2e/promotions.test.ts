@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { appForJourneys } from './support';
+
+const app = appForJourneys();
+
+test('a member filters the coupons, opens one and has its code to show', async () => {
+  await app.rememberMember('ana@example.com');
+  const page = await app.open('/VELARI/PROMOTIONS');
+  const coffee = page.getByRole('button', { name: 'Café gratis' });
+  await coffee.waitFor();
+  await page.getByRole('button', { name: 'Filtros' }).first().click();
+  await page.getByRole('button', { name: 'KIRO', exact: true }).click();
+  await page.getByRole('button', { name: 'Aplicar' }).click();
+  await coffee.waitFor({ state: 'detached' });
+  await page.getByText('10% en todo').waitFor();
+
+  assert.deepEqual(await app.sent('POST', '/qr/'), []);
+  await page.getByRole('button', { name: 'Postre gratis' }).click();
+  await page.getByRole('button', { name: 'Ampliar QR' }).click();
+  const code = page.getByRole('dialog').getByRole('img', { name: 'Código QR' });
+  await code.waitFor();
+  assert.equal((await code.boundingBox())?.width, 195);
+  const asked = await app.sent('POST', '/qr/');
+  assert.deepEqual(
+    asked.map(({ path, body }) => [path, body]),
+    [['/qr/qr/crm/cupon', { idSocio: 1001, idCupon: '5001' }]],
+  );
+
+  // Each press closes what lies on top; the list is as it was left.
+  await page.keyboard.press('Escape');
+  await code.waitFor({ state: 'detached' });
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Quitar el filtro KIRO' }).click();
+  await coffee.waitFor();
+  assert.equal((await app.sent('GET', '/loyalty/')).length, 1);
+});
+
+test('a guest is invited to the club, and nothing is asked about coupons', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/PROMOTIONS/Ocio');
+  await page.getByText('Date de alta y accede a descuentos').filter({ visible: true }).waitFor();
+  await page.getByText('Date de alta y obtén un 15% de descuento en tu visita.').waitFor();
+  await page.waitForLoadState('networkidle');
+  for (const [method, path] of [
+    ['GET', '/loyalty/'],
+    ['GET', '/cms/statics/v2/promotions'],
+    ['POST', '/qr/'],
+  ] as const)
+    assert.deepEqual(await app.sent(method, path), []);
+  await page.getByRole('button', { name: 'Darme de alta' }).click();
+  await page.getByText('Mis promociones').waitFor({ state: 'hidden' });
+});

@@ -1,0 +1,117 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { type Page } from 'playwright-core';
+
+import { appForJourneys, eventually } from './support';
+
+const app = appForJourneys();
+
+/** The field on the screen in front; those before it stay open underneath. */
+const field = (page: Page, name: string) =>
+  page.getByLabel(name, { exact: true }).filter({ visible: true });
+
+const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+
+/** What the app has asked the member pool to do, in order. */
+const poolOperations = async () =>
+  (await app.sent('POST', '/pool')).map(({ headers }) => headers['x-amz-target']?.split('.')[1]);
+
+/** Goes from the welcome screen to the code, by keyboard, and enters it. */
+async function resetPassword(page: Page, email: string, password: string) {
+  await page.getByRole('button', { name: 'Soy Socio/a' }).click();
+  await field(page, 'Email').fill(email);
+  await page.keyboard.press('Enter');
+  await page.getByText('Olvidé mi contraseña').click();
+  await page.getByText('Te enviaremos a tu email').waitFor();
+  await field(page, 'Email').fill(email);
+  await page.keyboard.press('Enter');
+  await page.getByText('Ingresa una nueva contraseña').waitFor();
+  await field(page, 'Contraseña').fill(password);
+  await page.keyboard.press('Enter');
+  await page.getByText('para restablecer tu contraseña').waitFor();
+  const answer = await fetch(`${app.url()}/control/codes?email=${encodeURIComponent(email)}`);
+  await field(page, 'Código').fill((await answer.json()).code);
+  await page.keyboard.press('Enter');
+}
+
+test('a member signs in by keyboard, after two mistakes, and stays signed in', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open();
+  await page.getByRole('button', { name: 'Soy Socio/a' }).click();
+  await field(page, 'Email').click();
+  await page.keyboard.type('anna@example.com');
+  await page.keyboard.press('Enter');
+  await page.getByText('No tenemos registrado ese email.').waitFor();
+
+  await field(page, 'Email').fill('ana@example.com');
+  await page.keyboard.press('Enter');
+  // The password takes the focus by itself.
+  await field(page, 'Contraseña').waitFor();
+  await page.keyboard.type('Velari2!');
+  await page.keyboard.press('Enter');
+  await page.getByText('Los datos ingresados no son correctos').waitFor();
+  await page.keyboard.press('Backspace');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('1!');
+  await page.keyboard.press('Enter');
+  await eventually(() => assert.match(page.url(), /\/VELARI\/HOME$/));
+
+  const checks = await app.sent('GET', '/accounts/api/users/validate/mail');
+  assert.deepEqual(
+    checks.map(({ query }) => query),
+    [{ email: 'anna@example.com' }, { email: 'ana@example.com' }],
+  );
+  assert.deepEqual(await poolOperations(), [
+    'InitiateAuth',
+    'RespondToAuthChallenge',
+    'InitiateAuth',
+    'RespondToAuthChallenge',
+  ]);
+  const records = await app.sent('POST', '/register/apexrest/findMember');
+  assert.deepEqual(
+    records.map(({ body }) => body),
+    [{ email: 'ana@example.com' }],
+  );
+  assert.ok(!(await stored(page)).includes('Velari1!'));
+
+  const restarted = await app.open();
+  await restarted.getByRole('tab', { name: 'Menú' }).click();
+  await restarted.getByText('1.234 puntos').waitFor();
+});
+
+test('a forgotten password is replaced, and the new one signs in', async () => {
+  await app.rememberGuest();
+  const page = await app.open();
+  // The code is spent by then: only the sign-in may be tried again.
+  await app.answer({ method: 'POST', path: '/register/apexrest/findMember', status: 500 });
+  await resetPassword(page, 'carla@example.com', 'Nueva123!');
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await page.getByText('Has cambiado tu contraseña').waitFor();
+  const signIn = ['InitiateAuth', 'RespondToAuthChallenge'];
+  const operations = (await poolOperations()).filter(name => name !== 'RevokeToken');
+  assert.deepEqual(operations, ['ForgotPassword', 'ConfirmForgotPassword', ...signIn, ...signIn]);
+  await page.getByRole('button', { name: 'Acceder' }).click();
+  await page.getByText('¡Hola, Carla!').waitFor();
+  await page.getByRole('button', { name: 'Pellini' }).click();
+  await eventually(() => assert.match(page.url(), /\/VELARI\/HOME$/));
+});
+
+test('whoever has not accepted the terms is led to them, and turning back signs out', async () => {
+  await app.rememberGuest();
+  const page = await app.open();
+  await resetPassword(page, 'nora@example.com', 'Nueva123!');
+  await page.getByText('Has cambiado tu contraseña').waitFor();
+  assert.match(await stored(page), /nora@example\.com/);
+  await page.getByRole('button', { name: 'Acceder' }).click();
+  await page.getByText('¡Hola, Nora!').waitFor();
+
+  await page.goBack();
+  await eventually(async () => {
+    const left = await stored(page);
+    assert.ok(!/nora|Cognito/i.test(left), left);
+  });
+  const restarted = await app.open();
+  await restarted.getByRole('button', { name: 'Soy Socio/a' }).waitFor();
+});

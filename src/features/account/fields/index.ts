@@ -1,0 +1,10 @@
+export { AccountPage } from './AccountPage';
+export { ClubWordmark } from './ClubWordmark';
+export { CodeField, codeMessage } from './CodeField';
+export { ErrorDialog } from './ErrorDialog';
+export { BirthDateField, EmailField, NameField, PhoneField, PostalCodeField } from './MemberFields';
+export { ResendCode } from './ResendCode';
+export * from './rules';
+export { authFieldSchemas, memberFieldSchemas } from './schemas';
+export { SupportLink, writeToSupport } from './SupportLink';
+export { TermsConsent } from './TermsConsent';

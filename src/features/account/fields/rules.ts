@@ -1,0 +1,41 @@
+import { inMadrid, readMadrid } from '@/core/dates';
+
+export const NAME_FIELD_MAX_LENGTH = 40;
+export const SURNAMES_MAX_LENGTH = 40;
+
+/** An address as browsers and mail forms take it, with a domain of at least two parts. */
+const email =
+  /^[a-z0-9.!#$%&'*+/=?^_`{|}~-]+@[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?(?:\.[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?)+$/i;
+export const isEmail = (text: string) => email.test(text);
+
+/** Drops what the club's addresses never hold. */
+export const keepEmailCharacters = (text: string) => text.replace(/[^a-zA-Z0-9@._-]/g, '');
+
+export const phoneRegExp = /^[0-9]{9}$/;
+
+/** A password as the member pool wants it. */
+export const strongRegex =
+  /^(?=.*[a-z])(?=.*[A-Z])(?=.*[0-9])(?=.*[[\](){}"/\\|~`+'.,<>:;!=@#$%^&*_?-]).{8,}$/s;
+
+/** 01000 to 52999: the first two digits are the province. */
+export const postalCodeRegex = /^(0[1-9]|[1-4][0-9]|5[0-2])[0-9]{3}$/;
+
+const NAME_END =
+  /[a-zA-ZÁÀÄÂÃÅĄÆĀáàäâãåąæāÉÈËÊĘĖĒéèëêęėēĪĮÎÌÏÍīįîìïíŌŒØÕÔÖÒÓōœøõôöòóŪÛÙÜÚūûùüúÇĆČçćčĐđŠšñÑ’'‘-]\s?$/;
+
+/** Whether a name may go on as it is being typed: it ends in a letter, or one blank after it. */
+export const isNameSoFar = (text: string) => text === '' || NAME_END.test(text);
+
+const readBirthDate = (text: string) => {
+  const [, day, month, year] = /^(\d\d)[/-]?(\d\d)[/-]?(\d{4})$/.exec(text) ?? [];
+  return readMadrid(`${day}/${month}/${year}`, 'DD/MM/YYYY');
+};
+
+/** A real day, "DD/MM/YYYY". */
+export const isDay = (text: string) => readBirthDate(text).isValid();
+
+/** Full years between a day, "DD/MM/YYYY", and now. */
+export const ageOf = (text: string, now: Date) => inMadrid(now).diff(readBirthDate(text), 'year');
+
+export const YOUNGEST = 14;
+export const OLDEST = 100;

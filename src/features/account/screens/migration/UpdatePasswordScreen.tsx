@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { Text } from '@/Components/Atoms/Text';
+import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
+import { EnhancedPassword } from '@/Components/Organisms/EnhancedPassword';
+import { delay } from '@/core/dates';
+import { SCREEN_NAMES } from '@/core/navigation';
+
+import { useAuthentication, useUserSession } from '../../accessors';
+import { AccountPage, ErrorDialog, strongRegex, TermsConsent } from '../../fields';
+import { useGuestBrand } from '../../useGuestBrand';
+import { enterApp } from '../leave';
+import { GuestNotice } from './GuestNotice';
+
+const SHEET_HEIGHT = 422;
+
+/** A former club's member chooses the password of the new account, or goes on as a guest. */
+export function UpdatePasswordScreen() {
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const { setAsGuest } = useUserSession();
+  const { isLoading, error, clearError, forgotPasswordEmail, ...flow } = useAuthentication();
+  const applyGuestBrand = useGuestBrand();
+  const [password, setPassword] = useState('');
+  const [accepted, setAccepted] = useState(false);
+  const guestSheet = useRef<BottomSheetHandle>(null);
+
+  const update = async () => {
+    Keyboard.dismiss();
+    flow.setForgotPasswordNewPassword(password);
+    const sent = await flow.forgotPassword(forgotPasswordEmail);
+    if (sent.meta.requestStatus === 'fulfilled') navigation.navigate(SCREEN_NAMES.OTP);
+  };
+
+  const continueAsGuest = async () => {
+    guestSheet.current?.close();
+    await delay(300);
+    setAsGuest(true);
+    if (await applyGuestBrand()) enterApp();
+    else navigation.navigate(SCREEN_NAMES.FAVORITE_BRAND);
+  };
+
+  return (
+    <>
+      <AccountPage
+        title="Actualiza tu contraseña"
+        footer={{
+          loading: isLoading,
+          primaryButton: {
+            label: 'Actualizar',
+            disabled: !accepted || !strongRegex.test(password),
+            onPress: () => void update(),
+          },
+          secondaryButton: { label: 'Más tarde', onPress: () => guestSheet.current?.open() },
+        }}
+      >
+        <Text.Body size="m">
+          <Text.Body size="m" strong>
+            ¡Tenemos nuevas ventajas y promociones para ti!
+          </Text.Body>{' '}
+          Para poder disfrutarlas actualiza tu contraseña y acepta nuestras políticas y términos.
+        </Text.Body>
+        <EnhancedPassword
+          label="Contraseña"
+          placeholder="Crea tu contraseña"
+          required
+          maxLength={50}
+          value={password}
+          onChangeText={setPassword}
+        />
+        <TermsConsent checked={accepted} onChange={setAccepted} />
+      </AccountPage>
+      <BottomSheet ref={guestSheet} minHeight={SHEET_HEIGHT}>
+        <GuestNotice
+          onBack={() => guestSheet.current?.close()}
+          onContinue={() => void continueAsGuest()}
+        />
+      </BottomSheet>
+      <ErrorDialog visible={!!error} onClose={clearError} />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/Components/Atoms/Icon';
+import { Text } from '@/Components/Atoms/Text';
+import { Spacer } from '@/theme';
+
+interface NoticeProps {
+  icon: string;
+  iconColor: string;
+  iconSize?: number;
+  title: string;
+  text: ReactNode;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** What a dialog of the account screens says. */
+export const Notice = ({ icon, iconColor, iconSize = 80, title, text, children }: NoticeProps) => (
+  <View style={styles.box}>
+    <Icon iconName={icon} fill={iconColor} width={iconSize} height={iconSize} />
+    <Text.Heading size="s" strong accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text.Heading>
+    <Text.Body size="m" style={styles.text}>
+      {text}
+    </Text.Body>
+    <View style={styles.buttons}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    paddingHorizontal: Spacer.spacer24,
+    paddingTop: Spacer.spacer32,
+    paddingBottom: Spacer.spacer24,
+  },
+  title: { marginTop: Spacer.spacer24, textAlign: 'center' },
+  text: { marginTop: Spacer.spacer16, textAlign: 'center' },
+  buttons: { width: '100%', marginTop: Spacer.spacer24, gap: Spacer.spacer12 },
+});

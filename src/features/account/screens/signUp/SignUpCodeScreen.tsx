@@ -1,0 +1,149 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Logo } from '@/Components/Atoms/Logo';
+import { Text } from '@/Components/Atoms/Text';
+import { useRegisterEvent, useRegisterNavigation } from '@/core/analytics';
+import { isDorrelsEdition } from '@/core/config';
+import { delay } from '@/core/dates';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { useBackKey } from '@/platform/backKey';
+import { Spacer } from '@/theme';
+
+import { useAuthentication, useUserSession } from '../../accessors';
+import { AccountPage, CodeField, codeMessage, ErrorDialog, ResendCode } from '../../fields';
+import { enterApp } from '../leave';
+import { funnelError, funnelStep } from './funnel';
+import { ModalPasswordNeeded } from './ModalPasswordNeeded';
+import { ModalSuccess } from './ModalSuccess';
+import { startAgainAt } from './startAgainAt';
+
+const CLOSING = 300;
+
+const stay = () => undefined;
+
+/** Sign-up, last step: the code that was e-mailed makes the account the member's own. */
+export function SignUpCodeScreen() {
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const { top } = useSafeAreaInsets();
+  const { registerEvent } = useRegisterEvent();
+  const auth = useAuthentication();
+  const { isLoading, error, signedUp, signUpEmail } = auth;
+  const { isLoggedIn, getCurrentSession } = useUserSession();
+  const [code, setCode] = useState('');
+  const [isResent, setIsResent] = useState(false);
+  const [entering, setEntering] = useState<'under way' | 'tried'>();
+  // The screen stays open under those that follow, whose errors are theirs to show.
+  const isFocused = useIsFocused();
+  const message = codeMessage(error);
+  const failure = isFocused && !message ? error : undefined;
+  const isKeptOut = isFocused && entering === 'tried' && !isLoggedIn;
+  const busy = isLoading || signedUp;
+
+  useBackKey(stay);
+  useRegisterNavigation(SCREEN_NAMES.SIGNUP_CODE, {
+    eventName: 'Step3',
+    ...funnelStep('codigo sms'),
+  });
+  useEffect(() => {
+    if (failure) registerEvent('error', funnelError(failure));
+  }, [failure, registerEvent]);
+  useEffect(() => {
+    if (!signedUp) return;
+    registerEvent('Step4', funnelStep('confirmacion'));
+    registerEvent('process_finished', funnelStep('confirmacion'));
+  }, [signedUp, registerEvent]);
+
+  const confirm = () => {
+    if (code.length === 6 && !message && !busy) void auth.confirmSignUp(signUpEmail, code);
+  };
+
+  const resend = async () => {
+    if (busy) return;
+    const sent = await auth.resendSignUp(signUpEmail);
+    if (sent.meta.requestStatus === 'fulfilled') setIsResent(true);
+  };
+
+  const start = async () => {
+    setEntering('under way');
+    await delay(CLOSING);
+    await getCurrentSession();
+    setEntering('tried');
+  };
+  useEffect(() => {
+    if (entering !== 'tried' || !isLoggedIn) return;
+    if (isDorrelsEdition()) enterApp();
+    else navigation.navigate(SCREEN_NAMES.FAVORITE_BRAND);
+  }, [entering, isLoggedIn, navigation]);
+
+  const chooseNewPassword = () => {
+    auth.clearForgotPassword();
+    auth.setForgotPasswordEmail(signUpEmail);
+    navigation.navigate(SCREEN_NAMES.NEW_PASSWORD);
+  };
+
+  const cancel = () => {
+    const { data, signUpPassword } = auth;
+    auth.clearError();
+    auth.clearUserStatus();
+    auth.clearSignUp();
+    auth.setPageOne({ ...data, confirmemail: undefined, password: signUpPassword });
+    auth.setPageTwo({ birthdate: data.birthdate, zipcode: data.zipcode });
+    navigation.dispatch(startAgainAt(SCREEN_NAMES.SIGN_UP));
+  };
+
+  return (
+    <>
+      <AccountPage
+        contentStyle={[styles.content, { paddingTop: top + Spacer.spacer48 }]}
+        footer={{
+          loading: busy,
+          primaryButton: {
+            label: 'Confirmar',
+            disabled: code.length !== 6 || !!message,
+            onPress: confirm,
+          },
+          secondaryButton: { label: 'Cancelar', disabled: busy, onPress: cancel },
+        }}
+      >
+        <Logo duduv whiteBackground width={130} height={60} />
+        <Text.Heading size="m" strong role="heading" style={styles.text}>
+          ¡Gracias por darte de alta!
+        </Text.Heading>
+        <Text.Body size="m" style={styles.text}>
+          Introduce el código de 6 cifras que te enviamos por email y serás parte de Velari.
+        </Text.Body>
+        <CodeField
+          value={code}
+          message={message}
+          onChange={text => {
+            if (error) auth.clearError();
+            setCode(text);
+          }}
+          onSubmit={confirm}
+        />
+        <ResendCode resent={isResent} onResend={() => void resend()} />
+      </AccountPage>
+      <ModalSuccess visible={signedUp && !entering} onStart={() => void start()} />
+      <ModalPasswordNeeded
+        visible={isFocused && auth.signUpNeedsPassword}
+        onContinue={chooseNewPassword}
+      />
+      <ErrorDialog
+        visible={!!failure || isKeptOut}
+        onClose={() => {
+          auth.clearError();
+          setEntering(undefined);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center' },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,137 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+
+import { EnhancedPassword } from '@/Components/Organisms/EnhancedPassword';
+import { useRegisterNavigation } from '@/core/analytics';
+import { useForm } from '@/core/forms';
+import { SCREEN_NAMES } from '@/core/navigation';
+import { splitSurnames } from '@/core/text';
+
+import { useAuthentication } from '../../accessors';
+import { AccountPage, EmailField, NameField, PhoneField, SURNAMES_MAX_LENGTH } from '../../fields';
+import { funnelStep } from './funnel';
+import { signUpSchema } from './rules';
+
+const step = funnelStep('datos usuario');
+
+/** Sign-up, first page: who wants to join. */
+export function SignUpScreen() {
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const { data, signUpPassword, setPageOne, isLoading } = useAuthentication();
+  const { values, touched, errors, isValid, set } = useForm(
+    {
+      email: data.email,
+      confirmemail: data.confirmemail,
+      name: data.name,
+      surnames: [data.surname, data.lastname].filter(Boolean).join(' '),
+      phone: data.phone,
+      password: signUpPassword,
+    },
+    signUpSchema,
+  );
+  const confirmation = useRef<TextInput>(null);
+  const name = useRef<TextInput>(null);
+  const surnames = useRef<TextInput>(null);
+  const phone = useRef<TextInput>(null);
+  const password = useRef<TextInput>(null);
+
+  useRegisterNavigation(SCREEN_NAMES.SIGN_UP, { eventName: 'process_start', ...step });
+  useRegisterNavigation(SCREEN_NAMES.SIGN_UP, { eventName: 'Step1', ...step });
+
+  const submit = () => {
+    if (!isValid) return;
+    const [surname, lastname] = splitSurnames(values.surnames.trim());
+    setPageOne({ ...values, name: values.name.trim(), surname, lastname });
+    navigation.navigate(SCREEN_NAMES.SIGN_UP_BIRTHDAY);
+  };
+
+  return (
+    <AccountPage
+      title="Darme de alta"
+      backAction={navigation.goBack}
+      footer={{
+        stepper: { length: 2, step: 1 },
+        loading: isLoading,
+        primaryButton: { label: 'Continuar', disabled: !isValid, onPress: submit },
+      }}
+    >
+      {/* The user name is what a password manager keeps the new password with. */}
+      <EmailField
+        placeholder="Introduce tu email"
+        maxLength={128}
+        autoComplete="username"
+        textContentType="username"
+        value={values.email}
+        onChange={text => set('email', text)}
+        problem={errors.email}
+        touched={touched.email}
+        checked={!errors.email && touched.email}
+        returnKeyType="next"
+        onSubmitEditing={() => confirmation.current?.focus()}
+      />
+      <EmailField
+        ref={confirmation}
+        label="Confirma nuevamente tu email"
+        placeholder="Introduce tu email"
+        maxLength={128}
+        value={values.confirmemail}
+        onChange={text => set('confirmemail', text)}
+        problem={errors.confirmemail}
+        touched={touched.confirmemail}
+        checked={!errors.confirmemail && touched.confirmemail}
+        returnKeyType="next"
+        onSubmitEditing={() => name.current?.focus()}
+      />
+      <NameField
+        ref={name}
+        label="Nombre"
+        placeholder="Introduce tu nombre"
+        autoComplete="given-name"
+        textContentType="givenName"
+        value={values.name}
+        onChange={text => set('name', text)}
+        problem={errors.name}
+        touched={touched.name}
+        returnKeyType="next"
+        onSubmitEditing={() => surnames.current?.focus()}
+      />
+      <NameField
+        ref={surnames}
+        label="Apellidos"
+        placeholder="Introduce tus apellidos"
+        maxLength={SURNAMES_MAX_LENGTH}
+        autoComplete="family-name"
+        textContentType="familyName"
+        value={values.surnames}
+        onChange={text => set('surnames', text)}
+        problem={errors.surnames}
+        touched={touched.surnames}
+        returnKeyType="next"
+        onSubmitEditing={() => phone.current?.focus()}
+      />
+      <PhoneField
+        ref={phone}
+        value={values.phone}
+        onChange={text => set('phone', text)}
+        problem={errors.phone}
+        touched={touched.phone}
+        returnKeyType="next"
+        onSubmitEditing={() => password.current?.focus()}
+      />
+      <EnhancedPassword
+        ref={password}
+        label="Contraseña"
+        placeholder="Crea tu contraseña"
+        required
+        maxLength={50}
+        value={values.password}
+        onChangeText={text => set('password', text)}
+        touched={touched.password}
+        returnKeyType="go"
+        onSubmitEditing={submit}
+      />
+    </AccountPage>
+  );
+}

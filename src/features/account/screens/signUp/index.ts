@@ -1,0 +1,3 @@
+export { SignUpBirthdayScreen } from './SignUpBirthdayScreen';
+export { SignUpCodeScreen } from './SignUpCodeScreen';
+export { SignUpScreen } from './SignUpScreen';
