@@ -9,10 +9,27 @@ import { eventually, appForJourneys } from './support';
 const app = appForJourneys();
 const KIRO_RED = 'rgb(218, 0, 45)';
 
-test('a first start leads through the welcome to a brand and home', async () => {
-  const page = await app.open();
+test('a first start tells what the app offers, then leads to a brand and home', async () => {
+  let page = await app.open();
+  const slide = (name: string) => page.getByRole('heading', { name });
+  const next = page.getByRole('button', { name: 'Continuar' });
+  await slide('Un nuevo concepto').waitFor();
+  await next.click();
+  await slide('Más sabores').waitFor();
+  await page.keyboard.press('Escape');
+  await slide('Un nuevo concepto').waitFor();
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(390, 0);
+  await slide('Más sabores').waitFor();
+  await next.click();
+  await slide('Más opciones').waitFor();
+  await next.click();
+  await slide('Más promos').waitFor();
+  await page.getByRole('button', { name: 'Omitir' }).waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Comenzar' }).click();
   await page.getByText('¡Te damos la bienvenida!').waitFor();
+
+  page = await app.open();
   await page.getByText('Versión 1.0.0 (1) - LOCAL').waitFor();
   await page.getByText('Continuar como invitado/a').click();
   await page.getByText('¡Hola!').waitFor();
@@ -51,7 +68,7 @@ test('a phone that can store nothing still opens', async () => {
     };
   });
   const page = await app.open();
-  await page.getByRole('button', { name: 'Comenzar' }).click();
+  await page.getByRole('button', { name: 'Omitir' }).click();
   await page.getByText('¡Te damos la bienvenida!').waitFor();
   await page.getByText('Continuar como invitado/a').click();
   await page.getByRole('button', { name: 'Kiro' }).click();

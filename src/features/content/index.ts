@@ -1,6 +1,10 @@
+export { FAQService, faqSlice, QuestionsInfo, useHowVelariWorks } from './faq';
 export {
   getTermsConditionsThunk,
-  type TermsDocument,
+  type LegalKind,
   TermsConditionsService,
   termsConditionsSlice,
+  type TermsDocument,
+  useLegalText,
+  useTermsConditions,
 } from './terms';

@@ -1,1 +1,4 @@
-export { OnboardingScreen } from './OnboardingScreen';
+export { QuestionAnswer } from '../faq/QuestionAnswer';
+export { PrivacyPolicy } from './PrivacyPolicy';
+export { TermsConditions } from './TermsConditions';
+export { TermsConditionsFidelity } from './TermsConditionsFidelity';

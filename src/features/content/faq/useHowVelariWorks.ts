@@ -1,0 +1,20 @@
+import { useCallback, useEffect } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/core/store';
+
+import { getServicesFAQThunk } from './slice';
+
+/** How the club works, asked for anew each time a screen opens. */
+export function useHowVelariWorks() {
+  const dispatch = useAppDispatch();
+  const { loading, failed, data } = useAppSelector(state => state.faq);
+  const reload = useCallback(() => void dispatch(getServicesFAQThunk()), [dispatch]);
+  useEffect(reload, [reload]);
+  return {
+    isLoading: loading || (!data && !failed),
+    failed,
+    reload,
+    mainInfo: data?.howItWorks,
+    faqInfo: data?.velariFAQ,
+  };
+}
