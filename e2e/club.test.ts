@@ -43,3 +43,53 @@ test('a gold member is at the top: the benefits of gold, and no points missing',
   assert.equal(await page.getByText(/^Te faltan? /).count(), 0);
   assert.equal(await page.getByRole('button', { name: 'Nivel siguiente' }).count(), 0);
 });
+
+test('a guest sees what each level gives and how the club works, and can join', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/HOME');
+  await page.getByRole('tab', { name: 'Menú' }).click();
+  await page.getByRole('button', { name: 'Velari', exact: true }).click();
+  await page.getByRole('heading', { name: '¡Comienza a disfrutar Velari!' }).waitFor();
+  await page.getByText('Promociones solo para socios').waitFor();
+  await page.getByText('0 a 800 puntos').waitFor();
+  await page.getByRole('button', { name: 'Nivel siguiente' }).click();
+  await page.getByText('Promociones Plata cada mes').waitFor();
+  assert.equal(await page.getByRole('img', { name: /bloqueado|Tu nivel/i }).count(), 0);
+  assert.equal((await app.sent('GET', '/cms/catalogs/beneficios')).length, 1);
+
+  const howItWorks = page.getByText('¿Cómo funciona Velari?').last();
+  await howItWorks.click();
+  await page.getByText('Sube de nivel', { exact: true }).waitFor();
+  await page.getByRole('button', { name: '¿Cómo subo de nivel?' }).click();
+  await page.getByText('El cambio es inmediato.').waitFor();
+  await page.getByText('¿Aún te quedan dudas?').waitFor();
+  await page.goBack();
+  await page.goBack();
+  await app.answer({ method: 'GET', path: '/cms/statics/como_funciona_velari*', delayMs: 1500 });
+  await howItWorks.click();
+  await page.getByRole('progressbar').waitFor();
+  await page.getByText('Sube de nivel', { exact: true }).waitFor();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Darme de alta' }).click();
+  await page.getByLabel('Confirma nuevamente tu email').waitFor();
+});
+
+test('the points history recovers from a failure, and opens the tickets that exist', async () => {
+  await app.rememberMember('ana@example.com');
+  const page = await app.open('/VELARI/EL_CLUB');
+  const path = '/loyalty/loyaltyheroku/transactions/*';
+  await app.answer({ method: 'GET', path, status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Historial' }).click();
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await page.getByText('Has alcanzado el nivel Plata').waitFor();
+  await page.getByLabel('1 Comidas o cenas').waitFor();
+
+  const tickets = page.getByRole('button', { name: 'Descargar ticket' });
+  await tickets.first().click();
+  await page.getByText('Ticket no disponible').waitFor();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  const opened = app.phone().waitForEvent('page');
+  await tickets.last().click();
+  await (await opened).getByText('Ticket 1001-1').waitFor();
+});

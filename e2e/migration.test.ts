@@ -57,13 +57,28 @@ test('a member of both former clubs moves over with one account', async () => {
   await again.getByRole('tab', { name: 'Marcas' }).waitFor();
 });
 
-test('whoever turns back before accepting the terms is not let in', async () => {
-  const page = await enter('nora@example.com', 'Velari1!');
-  await page.getByText('¡Hemos creado una nueva experiencia para ti!').waitFor();
+test('nobody is let in before accepting the terms, and afterwards nothing leads back', async () => {
+  let page = await enter('nora@example.com', 'Velari1!');
+  await page.getByText('¡Hola, Nora!').waitFor();
   await page.goBack();
   await page.getByRole('button', { name: 'Soy Socio/a' }).waitFor();
   await eventually(async () => {
     const kept = await page.evaluate(() => Object.keys(localStorage).join());
     assert.doesNotMatch(kept, /nora/);
   });
+  await page.goForward();
+  await page.getByRole('button', { name: 'Soy Socio/a' }).waitFor();
+
+  page = await enter('nora@example.com', 'Velari1!');
+  const next = page.getByRole('button', { name: 'Continuar' }).filter({ visible: true });
+  await page.getByText('¡Hola, Nora!').waitFor();
+  await next.click();
+  await page.getByText('Nora, para finalizar').waitFor();
+  assert.ok(await next.isDisabled());
+  await page.getByRole('checkbox', { name: /^Acepto los Términos/ }).click();
+  await next.click();
+  await page.getByRole('button', { name: 'Comenzar' }).click();
+  await page.getByText('Selecciona tu marca favorita').waitFor();
+  await page.goBack();
+  await eventually(() => assert.match(page.url(), /\/VELARI\/HOME$/));
 });

@@ -37,6 +37,24 @@ test('a member filters the coupons, opens one and has its code to show', async (
   assert.equal((await app.sent('GET', '/loyalty/')).length, 1);
 });
 
+test('an open coupon keeps the keyboard to itself, and a reload leads back to the list', async () => {
+  await app.rememberMember('ana@example.com');
+  const page = await app.open('/VELARI/PROMOTIONS');
+  const dessert = page.getByRole('button', { name: 'Postre gratis' });
+  await dessert.click();
+  await page.getByRole('button', { name: 'Ampliar QR' }).waitFor();
+  for (let i = 0; i < 8; i++) {
+    await page.keyboard.press('Tab');
+    assert.equal(await page.locator('[aria-label="Volver"]:focus').count(), 0);
+  }
+
+  await page.reload();
+  await dessert.waitFor();
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await page.waitForURL('**/VELARI/HOME');
+  await page.getByRole('button', { name: 'Volver' }).waitFor({ state: 'detached' });
+});
+
 test('a guest is invited to the club, and nothing is asked about coupons', async () => {
   await app.rememberGuest('Kiro');
   const page = await app.open('/VELARI/PROMOTIONS/Ocio');

@@ -80,6 +80,31 @@ test('a member signs in by keyboard, after two mistakes, and stays signed in', a
   await restarted.getByText('1.234 puntos').waitFor();
 });
 
+test('a sign-in outlives a lost connection, and lets go of whoever turns back', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open();
+  const enter = page.getByRole('button', { name: 'Ingresar' });
+  await page.getByRole('button', { name: 'Soy Socio/a' }).click();
+  await field(page, 'Email').fill('ana@example.com');
+  await enter.click();
+  await field(page, 'Contraseña').fill('Velari1!');
+  await app.phone().setOffline(true);
+  await enter.click();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await app.phone().setOffline(false);
+
+  await app.answer({ method: 'POST', path: '/register/apexrest/findMember', delayMs: 500 });
+  await enter.click();
+  await eventually(async () =>
+    assert.equal((await app.sent('POST', '/register/apexrest/findMember')).length, 1),
+  );
+  await page.goBack();
+  // The pool takes the tokens back once the late answer has come.
+  await eventually(async () => assert.ok((await poolOperations()).includes('RevokeToken')));
+  assert.ok(!(await stored(page)).includes('ana@example.com'));
+  assert.match(page.url(), /\/WELCOME$/);
+});
+
 test('a forgotten password is replaced, and the new one signs in', async () => {
   await app.rememberGuest();
   const page = await app.open();

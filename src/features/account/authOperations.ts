@@ -112,6 +112,10 @@ export const resendSignUpThunk = createAppThunk<void, string>(
   (email, { extra }) => extra.accounts.resendSignUp(email),
 );
 
+/** Refused for certain, so that the account is as unfinished as before. */
+const isRefusedCode = (failure: unknown) =>
+  /^(CodeMismatch|ExpiredCode|LimitExceeded)Exception$/.test(handleError(failure).code);
+
 /** An earlier try may have reached the pool although its answer never came back. */
 const isConfirmedAlready = (failure: unknown) =>
   /Current status is CONFIRMED/.test(handleError(failure).message);
@@ -122,12 +126,12 @@ export const confirmSignUpThunk = createAppThunk<void, { email: string; code: st
     const { accounts, members } = extra;
     const { cognitoResponse, password = '', ...form } = getState().auth.signUp;
     try {
-      const kept = form.name ? undefined : await keptRegistration.of(email);
-      const request = kept ?? registrationRequest(email, form, await deviceId());
+      const request = registrationRequest(email, form, await deviceId());
       if (cognitoResponse !== 'SUCCESS') {
         await keptRegistration.keep(request);
-        const response = await accounts.confirmSignUp(email, code).catch(failure => {
+        const response = await accounts.confirmSignUp(email, code).catch(async failure => {
           if (isConfirmedAlready(failure)) return 'SUCCESS';
+          if (isRefusedCode(failure)) await keptRegistration.forget(email);
           throw failure;
         });
         dispatch(setCognitoSignUpResponseAction(response));

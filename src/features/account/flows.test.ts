@@ -196,6 +196,15 @@ describe('signing up', () => {
     expect([...mockHeld.keys()]).toEqual([]);
   });
 
+  it('keeps nothing on the phone after a wrong code', async () => {
+    const { store, accounts } = start();
+    fillIn(store);
+    accounts.confirmSignUp.mockRejectedValueOnce({ code: 'CodeMismatchException', message: '' });
+    await store.dispatch(confirm());
+    expect(store.getState().auth.error).toMatchObject({ code: 'CodeMismatchException' });
+    expect([...mockHeld.keys()]).toEqual([]);
+  });
+
   it('asks the pool for the code once, though a later step has to be tried again', async () => {
     const { store, accounts, members } = start();
     fillIn(store);

@@ -3,14 +3,14 @@ import { useMemo } from 'react';
 import { getCmsDataThunk } from '@/core/cms';
 import { navigate, SCREEN_NAMES } from '@/core/navigation';
 import type { FlowType } from '@/core/ordering/flowType';
-import { save } from '@/core/storage';
+import { remove, save } from '@/core/storage';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
 import { useCustomTheme } from '@/theme';
 
 import { useProfile, useUserSession } from '../account';
 import { useGeolocation } from '../restaurants';
 import { cartModal } from './cartModals';
-import { closeModal, deleteBasketThunk, openModal, resetError } from './cartSlice';
+import { clearCart, closeModal, deleteBasketThunk, openModal, resetError } from './cartSlice';
 import { getRestaurantThunk, setFlowType } from './flowSlice';
 
 /** Take-away, delivery, or neither. */
@@ -29,10 +29,18 @@ export function useTAD() {
   );
 }
 
+/** What the phone keeps of the basket between two starts. */
+const BASKET_KEYS = ['BASKET_ID', 'BISSNESS_LINE', 'FLOW_TYPE', 'ON_CREATE', 'RESTAURANT'];
+
 const cartActions = (dispatch: AppDispatch, brandCode?: string) => ({
   resetError: () => dispatch(resetError()),
   getRestaurant: async (storeId?: string) => {
     if (storeId) await dispatch(getRestaurantThunk(storeId));
+  },
+  /** Another person is about to use the phone: it forgets the basket. */
+  clearSesionCart: () => {
+    dispatch(clearCart());
+    for (const key of BASKET_KEYS) void remove(key);
   },
   onCloseModal: () => dispatch(closeModal()),
   onOpenModalShoppingCart: (id: string, confirm?: () => void, decline?: () => void) =>

@@ -70,6 +70,12 @@ const initialState: ShoppingCartState = {
   isOpenModal: false,
 };
 
+const withoutBasket = ({ isOpenModal, modalShoppingCart }: ShoppingCartState) => ({
+  ...initialState,
+  isOpenModal,
+  modalShoppingCart,
+});
+
 export const shoppingCartSlice = createSlice({
   name: 'shoppingCart',
   initialState,
@@ -82,16 +88,14 @@ export const shoppingCartSlice = createSlice({
       state.isOpenModal = false;
       state.modalShoppingCart = undefined;
     },
+    /** Only an open dialog outlives the basket. */
+    clearCart: state => withoutBasket(state),
     resetError: state => {
       state.errorUpdate = false;
     },
   },
   extraReducers: on => {
-    on.addCase(deleteBasketThunk.fulfilled, state => ({
-      ...initialState,
-      isOpenModal: state.isOpenModal,
-      modalShoppingCart: state.modalShoppingCart,
-    }));
+    on.addCase(deleteBasketThunk.fulfilled, state => withoutBasket(state));
     on.addCase(deleteBasketThunk.rejected, state => {
       state.isOpenModal = true;
       state.modalShoppingCart = cartModal('GENERIC_ERROR');
@@ -99,4 +103,4 @@ export const shoppingCartSlice = createSlice({
   },
 });
 
-export const { openModal, closeModal, resetError } = shoppingCartSlice.actions;
+export const { openModal, clearCart, closeModal, resetError } = shoppingCartSlice.actions;

@@ -15,15 +15,28 @@ export function useFocusInside(panel: RefObject<View | null>, isOpen: boolean) {
     if (!isOpen || !element || element.closest('[aria-modal="true"]')) return;
 
     const before = document.activeElement;
+    const covered = coveredScreens(element);
+    covered.forEach(screen => screen.toggleAttribute('inert', true));
     // What slides in is hidden, and takes no focus, until its first frame.
     const frame = requestAnimationFrame(() => requestAnimationFrame(() => focusOn(element)));
     return () => {
       cancelAnimationFrame(frame);
+      covered.forEach(screen => screen.toggleAttribute('inert', false));
       const held = document.activeElement;
       const isFocusLost = !held || held === document.body || element.contains(held);
       if (isFocusLost && before instanceof HTMLElement) focusOn(before);
     };
   }, [panel, isOpen]);
+}
+
+/** Screens under a panel's own are hidden from screen readers only; the Tab key still finds them. */
+function coveredScreens(panel: HTMLElement) {
+  const found: Element[] = [];
+  for (let level: Element | null = panel; level; level = level.parentElement) {
+    const under = level.previousElementSibling;
+    if (under?.getAttribute('aria-hidden') === 'true') found.push(under);
+  }
+  return found;
 }
 
 function focusOn(element: HTMLElement) {

@@ -6,7 +6,7 @@ import type { MemberPool, PoolSettings } from './types';
 export type { MemberPool, MemberSession, PoolSettings } from './types';
 
 let settings: PoolSettings | undefined;
-let pool: Promise<CognitoUserPool> | undefined;
+let pool: CognitoUserPool | undefined;
 
 /** The client's types leave this one out. */
 type Revoking = CognitoUser & {
@@ -18,16 +18,16 @@ const storage = { ...immediateProtectedStorage, clear: () => undefined };
 // The client is loaded when somebody signs in or is signed in: a guest's start does without it.
 const client = () => import('amazon-cognito-identity-js');
 
-const openPool = () =>
-  (pool ??= client().then(({ CognitoUserPool }) => {
-    if (!settings) throw new Error('The member pool is not configured.');
-    return new CognitoUserPool({
-      UserPoolId: settings.userPoolId,
-      ClientId: settings.userPoolWebClientId,
-      endpoint: settings.endpoint || undefined,
-      Storage: storage,
-    });
+async function openPool(): Promise<CognitoUserPool> {
+  const { CognitoUserPool } = await client();
+  if (!settings) throw new Error('The member pool is not configured.');
+  return (pool ??= new CognitoUserPool({
+    UserPoolId: settings.userPoolId,
+    ClientId: settings.userPoolWebClientId,
+    endpoint: settings.endpoint || undefined,
+    Storage: storage,
   }));
+}
 
 const keyPrefix = () => `CognitoIdentityServiceProvider.${settings?.userPoolWebClientId}`;
 const lastUser = () => settings && storage.getItem(`${keyPrefix()}.LastAuthUser`);

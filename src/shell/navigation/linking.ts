@@ -34,6 +34,8 @@ const paths = {
       [SCREEN_NAMES.RESTAURANTS]: 'VELARI/RESTAURANTS/:deepTheme?/:mapList?',
       [SCREEN_NAMES.PROMOTIONS]: {
         path: 'VELARI/PROMOTIONS',
+        // An address can't hold the open coupon: a reload leads back to the list.
+        alias: [SCREEN_NAMES.PROMOTION_DETAIL],
         screens: {
           [SCREEN_NAMES.PROMOS_TAB]: SCREEN_NAMES.PROMOS_TAB,
           [SCREEN_NAMES.OCIO_TAB]: SCREEN_NAMES.OCIO_TAB,

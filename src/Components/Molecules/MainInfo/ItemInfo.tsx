@@ -43,7 +43,7 @@ export function ItemInfo({
       <RemoteImage
         source={{ uri: iconName }}
         contentFit="contain"
-        placeholder={isDrawing ? <Loader size="small" /> : undefined}
+        placeholder={isDrawing ? <Loader visible size="small" /> : undefined}
         missing={null}
         style={[
           styles.picture,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { Link } from '@/Components/Atoms/Link';
 import { Loader } from '@/Components/Atoms/Loader';
 import { QrCode } from '@/Components/Atoms/QrCode';
 import { neighbours } from '@/Components/neighbours';
@@ -9,21 +10,26 @@ const RENEWED_EVERY_MS = 900_000;
 /** The member's QR code: a fresh one when it appears, and again while it stays. */
 export function MemberCode({ member }: { member: number }) {
   const { generatePartnerQR, isLoadingPartnerQR, QRPartner } = neighbours.useQR();
-  const [isRenewal, setIsRenewal] = useState(false);
+  const [requests, setRequests] = useState(0);
 
   useEffect(() => {
-    generatePartnerQR(member);
-    const timer = setInterval(() => {
-      setIsRenewal(true);
+    const ask = () => {
+      setRequests(count => count + 1);
       generatePartnerQR(member);
-    }, RENEWED_EVERY_MS);
+    };
+    ask();
+    const timer = setInterval(ask, RENEWED_EVERY_MS);
     return () => clearInterval(timer);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each member
   }, [member]);
 
   const { chain } = QRPartner;
-  if (isLoadingPartnerQR && !(isRenewal && chain)) return <Loader visible size="small" />;
+  // The code of an earlier showing may have run out; one that is being renewed has not.
+  const isRenewal = requests > 1 && !!chain;
+  if (!requests || (isLoadingPartnerQR && !isRenewal)) return <Loader visible size="small" />;
   return chain ? (
     <QrCode value={chain} size={144} accessibilityLabel="Código QR de socio/a" />
-  ) : null;
+  ) : (
+    <Link label="Volver a intentar" onPress={() => generatePartnerQR(member)} />
+  );
 }

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { neighbours, registerNeighbours } from '@/Components/neighbours';
 import { AppContext, type AppContextValue } from '@/core/appContext';
@@ -52,6 +52,17 @@ it('asks for a code at once and every 15 minutes, and keeps it on screen meanwhi
   screen.unmount();
   jest.advanceTimersByTime(900_000);
   expect(ask).toHaveBeenCalledTimes(3);
+});
+
+it('offers another try where no code came', () => {
+  render(card('1001'));
+  answer(true, '');
+  expect(loader()).toBeOnTheScreen();
+  answer(false, '');
+  fireEvent.press(screen.getByRole('button', { name: 'Volver a intentar' }));
+  expect(ask).toHaveBeenCalledTimes(2);
+  answer(false, 'late');
+  expect(qr()).toBeOnTheScreen();
 });
 
 it.each(['', 'abc', '10.5', '-3', '1e3'])('shows the card without a code for "%s"', memberID => {

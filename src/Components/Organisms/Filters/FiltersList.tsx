@@ -19,7 +19,8 @@ export const FiltersList = <Option extends FilterOptionData>({
     horizontal
     showsHorizontalScrollIndicator={false}
     data={filtersSelected}
-    keyExtractor={({ query, id }) => `${query}-${id}`}
+    // By place: the focus of a pill that goes falls to the one that takes its place.
+    keyExtractor={(_, place) => String(place)}
     renderItem={({ item }) => (
       <Pill
         label={item.label}

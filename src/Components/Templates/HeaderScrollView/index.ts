@@ -2,5 +2,5 @@ export { AnimatedHeader } from './AnimatedHeader';
 export { DefaultHeaderWrapper } from './DefaultHeaderWrapper';
 export { DiagonalTranslate } from './DiagonalTranslate';
 export { Expandable } from './Expandable';
-export { HeaderScrollContext, useHeaderScrollContext } from './HeaderScrollContext';
+export { HEADER_HEIGHT, HeaderScrollContext, useHeaderScrollContext } from './HeaderScrollContext';
 export { HeaderScrollView, type HeaderScrollViewProps } from './HeaderScrollView';

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Footer } from '@/Components/Organisms/Footer';
@@ -15,24 +15,42 @@ interface AccountPageProps {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
+/** The lines below a field, which tell what it still lacks. */
+const HELP_HEIGHT = 64;
+
 /** A step of the account flows: header, fields that scroll, and what comes next. */
-export const AccountPage = ({
+export function AccountPage({
   title,
   backAction,
   children,
   footer,
   contentStyle,
-}: AccountPageProps) => (
-  <View style={styles.page}>
-    {title !== undefined && (
-      <Header size="medium" title={title} logo white duduv centered backAction={backAction} />
-    )}
-    <KeyboardScrollView bounces={false} contentContainerStyle={[styles.content, contentStyle]}>
-      {children}
-    </KeyboardScrollView>
-    <Footer direction="column" duduv {...footer} />
-  </View>
-);
+}: AccountPageProps) {
+  const [footerHeight, setFooterHeight] = useState(0);
+  return (
+    <View style={styles.page}>
+      {title !== undefined && (
+        <Header size="medium" title={title} logo white duduv centered backAction={backAction} />
+      )}
+      <KeyboardScrollView
+        bounces={false}
+        // The footer stands on the keyboard, and would hide the field being typed in.
+        bottomOffset={footerHeight + HELP_HEIGHT}
+        contentContainerStyle={[styles.content, contentStyle]}
+      >
+        {children}
+      </KeyboardScrollView>
+      <View
+        // It grows by the keyboard's height while that is up.
+        onLayout={({ nativeEvent }) =>
+          setFooterHeight(known => Math.min(known || Infinity, nativeEvent.layout.height))
+        }
+      >
+        <Footer direction="column" duduv {...footer} />
+      </View>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.general.neutral.white },

@@ -33,6 +33,7 @@ export const CodeField = ({ value, onChange, message, onSubmit }: CodeFieldProps
     value={value}
     onChangeText={text => onChange(getOnlyNumbers(text).slice(0, 6))}
     onSubmitEditing={onSubmit}
+    blurOnSubmit={false}
     error={message !== undefined}
     helperText={message}
   />

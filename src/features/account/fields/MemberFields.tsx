@@ -62,6 +62,7 @@ export const EmailField = (props: FieldProps) => (
     autoCorrect={false}
     autoComplete="email"
     textContentType="emailAddress"
+    blurOnSubmit={false}
     {...field(props)}
     {...feedback(props)}
     onChangeText={text => props.onChange(keepEmailCharacters(text))}

@@ -42,8 +42,7 @@ export function TermsConsent({ checked, onChange }: TermsConsentProps) {
         <PressArea
           accessible={false}
           tabIndex={-1}
-          disabled={missing}
-          onPress={toggle}
+          onPress={missing ? undefined : toggle}
           style={styles.sentence}
         >
           <Text.Body size="s" color={neutral[500]}>

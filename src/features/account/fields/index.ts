@@ -1,8 +1,10 @@
 export { AccountPage } from './AccountPage';
 export { ClubWordmark } from './ClubWordmark';
 export { CodeField, codeMessage } from './CodeField';
-export { ErrorDialog } from './ErrorDialog';
+export { Dialog, ErrorDialog } from './Dialog';
 export { BirthDateField, EmailField, NameField, PhoneField, PostalCodeField } from './MemberFields';
+export { NewPasswordField } from './NewPasswordField';
+export { Notice } from './Notice';
 export { ResendCode } from './ResendCode';
 export * from './rules';
 export { authFieldSchemas, memberFieldSchemas } from './schemas';

@@ -1,23 +1,23 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
-import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { AppModal, BrandSelector, Loader, Text } from '@/Components';
-import { type AppModalHandle, GeneralErrorTemplate } from '@/Components/Organisms/Modal';
+import { BrandSelector, Loader, Text } from '@/Components';
 import { FAVORITE_BRAND, saveString } from '@/core/storage';
 import { Colors, Spacer, themeRecords, useCustomTheme } from '@/theme';
 import { themeOfLink } from '@/theme/useLinkTheme';
 
 import { useProfile, useUserSession } from '../accessors';
-import { ClubWordmark } from '../fields';
-import { enterApp } from './leave';
+import { ClubWordmark, ErrorDialog } from '../fields';
+import { enterApp, useNoWayBack, useStepNeeds } from './leave';
 
+/** Lets the loader go first: a phone shows one layer at a time. */
 const ERROR_DELAY = 1000;
 
 /** The first choice of a brand: a member's goes to the register, a guest's stays on the phone. */
 export function FavoriteBrandScreen() {
-  const { guest, isLoading, error, clearError } = useUserSession();
+  const { guest, isLoggedIn, isLoading, error, clearError } = useUserSession();
   const {
     getSingleFirstName,
     changeFavoriteBrand,
@@ -25,28 +25,22 @@ export function FavoriteBrandScreen() {
     clearBrandChangeSuccessfully,
   } = useProfile();
   const { setTheme } = useCustomTheme();
-  const errorModal = useRef<AppModalHandle>(null);
+  const [isErrorShown, setIsErrorShown] = useState(false);
+  useStepNeeds(guest || isLoggedIn);
+  useNoWayBack();
 
-  useEffect(() => {
-    const consumed = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => {
-      consumed.remove();
-      clearBrandChangeSuccessfully();
-    };
-  }, [clearBrandChangeSuccessfully]);
+  useEffect(() => () => void clearBrandChangeSuccessfully(), [clearBrandChangeSuccessfully]);
 
   useFocusEffect(
     useCallback(() => {
       if (brandChangedSuccessfully) enterApp();
     }, [brandChangedSuccessfully]),
   );
-  useFocusEffect(
-    useCallback(() => {
-      if (!error) return;
-      const timer = setTimeout(() => errorModal.current?.open(), ERROR_DELAY);
-      return () => clearTimeout(timer);
-    }, [error]),
-  );
+  useEffect(() => {
+    if (!error) return;
+    const timer = setTimeout(() => setIsErrorShown(true), ERROR_DELAY);
+    return () => clearTimeout(timer);
+  }, [error]);
 
   const choose = (brand: string) => {
     const name = themeOfLink(brand);
@@ -80,14 +74,13 @@ export function FavoriteBrandScreen() {
         label="Procesando..."
         visible={isLoading || brandChangedSuccessfully}
       />
-      <AppModal ref={errorModal} hideClose>
-        <GeneralErrorTemplate
-          onButtonPress={() => {
-            clearError();
-            errorModal.current?.close();
-          }}
-        />
-      </AppModal>
+      <ErrorDialog
+        visible={isErrorShown}
+        onClose={() => {
+          clearError();
+          setIsErrorShown(false);
+        }}
+      />
     </SafeAreaView>
   );
 }

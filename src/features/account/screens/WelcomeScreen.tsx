@@ -102,9 +102,10 @@ export function WelcomeScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  greeting: { flex: 3, alignItems: 'center', justifyContent: 'center' },
+  greeting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   welcome: { marginTop: Spacer.spacer16, marginBottom: Spacer.spacer4 },
-  choices: { flex: 2, paddingHorizontal: Spacer.spacer24, gap: Spacer.spacer12 },
+  // More where large letters need it.
+  choices: { minHeight: '40%', paddingHorizontal: Spacer.spacer24, gap: Spacer.spacer12 },
   hint: { textAlign: 'center' },
-  guest: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  guest: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
 });

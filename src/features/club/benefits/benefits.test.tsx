@@ -24,7 +24,7 @@ const record = (
 const meal = (level: BenefitRecord['OMN_SegmentationLevel__c'], OMN_BenefitValue__c: string) =>
   record('Valor consumos', level, 'Comida o cena', { OMN_BenefitValue__c });
 
-it('gives the benefits of the level last asked for, and counts points in meals', async () => {
+it('gives the benefits of the level last asked for, and what a meal is worth there', async () => {
   const catalog = mapBenefitsRecords([
     record('General', 'Plata', 'tenth', { OMN_AppOrder__c: 10 }),
     record('General', 'Plata', 'second', { OMN_AppOrder__c: 2, OMN_Url__c: 'icon' }),
@@ -48,11 +48,7 @@ it('gives the benefits of the level last asked for, and counts points in meals',
   const { result } = renderHook(useBenefits, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  const dishes = (points: number) => {
-    act(() => result.current.calculateDishes(points));
-    return result.current.nDishes;
-  };
-  expect(dishes(100)).toBe(0);
+  expect(result.current.benefitValue).toBe(0);
 
   act(() => {
     result.current.getBenefits('gold');
@@ -69,10 +65,9 @@ it('gives the benefits of the level last asked for, and counts points in meals',
     innerBenefits: { innerGoldBoxBenefits: [{ text: 'inner' }] },
     benefitValue: 120,
   });
-  expect([dishes(120), dishes(121)]).toEqual([1, 2]);
 
   act(() => void result.current.getBenefits('gold'));
   expect(result.current).toMatchObject({ benefitLoader: true, benefits: [], benefitValue: 120 });
   await act(async () => answers[2]?.());
-  expect(dishes(121)).toBe(0);
+  expect(result.current.benefitValue).toBe(0);
 });

@@ -46,20 +46,12 @@ export function mapBenefitsRecords(records: BenefitRecord[]) {
 export type BenefitsCatalog = ReturnType<typeof mapBenefitsRecords>;
 
 /** What each kind of consumption is worth at a level. */
-const filterBenefit = ({ records }: BenefitsCatalog, level?: string) =>
+export const filterBenefit = ({ records }: BenefitsCatalog, level?: string) =>
   records.filter(
     record =>
       record.OMN_AppPosition__c === 'Valor consumos' &&
       record.OMN_SegmentationLevel__c === getLevel(level),
   );
-
-export const benefitFilters = {
-  getLevel,
-  filterBenefit,
-  /** What a meal is worth at a level. */
-  filterBenefitFoodDinner: (catalog: BenefitsCatalog, level?: string) =>
-    filterBenefit(catalog, level).filter(({ Name }) => Name === 'Comida o cena'),
-};
 
 /** The points of "120 pts."; 0 when the text doesn't begin with a number. */
 export const readPoints = (value: string): number => Number.parseInt(value, 10) || 0;

@@ -1,14 +1,4 @@
-export {
-  benefitFilters,
-  type BenefitItem,
-  type BenefitRecord,
-  type BenefitsCatalog,
-} from './catalog';
+export type { BenefitRecord } from './catalog';
 export { BenefitsService } from './service';
-export {
-  benefitsSelectors,
-  benefitsSlice,
-  type BenefitsState,
-  getServicesBenefitsThunk,
-} from './slice';
+export { benefitsSlice } from './slice';
 export { useBenefits } from './useBenefits';

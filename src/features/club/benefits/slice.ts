@@ -4,9 +4,9 @@ import { createAppThunk, type RootState } from '@/core/store';
 import { latestOnly } from '@/core/store/latest';
 
 import {
-  benefitFilters,
   type BenefitRecord,
   type BenefitsCatalog,
+  filterBenefit,
   mapBenefitsRecords,
 } from './catalog';
 
@@ -19,7 +19,7 @@ interface BenefitsPayload {
   inner: BenefitsCatalog['innerBox'];
 }
 
-export interface BenefitsState extends BenefitsPayload {
+interface BenefitsState extends BenefitsPayload {
   loading: boolean;
 }
 
@@ -32,9 +32,10 @@ declare module '@/core/store' {
 export const getServicesBenefitsThunk = latestOnly(
   createAppThunk<BenefitsPayload, string | undefined>('benefits', async (level, { extra }) => {
     const catalog = await extra.benefits.fetchBenefits();
+    const records = filterBenefit(catalog, level);
     return {
-      foodDinner: benefitFilters.filterBenefitFoodDinner(catalog, level),
-      records: benefitFilters.filterBenefit(catalog, level),
+      foodDinner: records.filter(({ Name }) => Name === 'Comida o cena'),
+      records,
       general: catalog.general,
       inner: catalog.innerBox,
     };

@@ -21,6 +21,21 @@ declare module '@/core/store' {
 const noError = { heading: '', message: '', isError: false };
 const refused = { heading: 'Error', message: 'KO', isError: true };
 
+const forgetError = (state: TicketCheckState<unknown>) => {
+  state.error = noError;
+};
+const keepTicket = (
+  state: TicketCheckState<TicketAnswer | undefined>,
+  { payload }: PayloadAction<TicketAnswer>,
+) => {
+  state.data = payload;
+  state.loading = false;
+};
+const refuse = (state: TicketCheckState<unknown>) => {
+  state.loading = false;
+  state.error = refused;
+};
+
 /** What a ticket would look like with a coupon. */
 export const validatePromoSlice = createSlice({
   name: 'validatePromo',
@@ -29,27 +44,16 @@ export const validatePromoSlice = createSlice({
     clearPreview: state => {
       state.data = {};
     },
-    clearError: state => {
-      state.error = noError;
-    },
-    setValidatePromo: (state, { payload }: PayloadAction<TicketAnswer>) => {
-      state.data = payload;
-      state.loading = false;
-    },
+    clearError: forgetError,
+    setValidatePromo: keepTicket,
   },
   extraReducers: on => {
     on.addCase(getServicesValidatePromoThunk.pending, state => {
       state.data = {};
       state.loading = true;
     });
-    on.addCase(getServicesValidatePromoThunk.fulfilled, (state, { payload }) => {
-      state.data = payload;
-      state.loading = false;
-    });
-    on.addCase(getServicesValidatePromoThunk.rejected, state => {
-      state.loading = false;
-      state.error = refused;
-    });
+    on.addCase(getServicesValidatePromoThunk.fulfilled, keepTicket);
+    on.addCase(getServicesValidatePromoThunk.rejected, refuse);
   },
 });
 
@@ -66,27 +70,16 @@ export const discountPromoSlice = createSlice({
       state.data = undefined;
       state.loading = false;
     },
-    clearError: state => {
-      state.error = noError;
-    },
-    setValidatePromo: (state, { payload }: PayloadAction<TicketAnswer>) => {
-      state.data = payload;
-      state.loading = false;
-    },
+    clearError: forgetError,
+    setValidatePromo: keepTicket,
   },
   extraReducers: on => {
     on.addCase(getServicesDiscountPromoThunk.pending, state => {
       state.data = undefined;
       state.loading = true;
     });
-    on.addCase(getServicesDiscountPromoThunk.fulfilled, (state, { payload }) => {
-      state.data = payload;
-      state.loading = false;
-    });
-    on.addCase(getServicesDiscountPromoThunk.rejected, state => {
-      state.loading = false;
-      state.error = refused;
-    });
+    on.addCase(getServicesDiscountPromoThunk.fulfilled, keepTicket);
+    on.addCase(getServicesDiscountPromoThunk.rejected, refuse);
   },
 });
 

@@ -1,10 +1,10 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { getLevel, useAppContextProvider } from '@/core/appContext';
 import { formatPoints } from '@/core/money';
-import { LinearGradient } from 'expo-linear-gradient';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { ExpiredPointsAlert } from '../home/level/ExpiredPointsAlert';

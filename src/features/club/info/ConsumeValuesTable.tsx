@@ -32,7 +32,7 @@ export function ConsumeValuesTable({ consumeValues, isLoading }: ConsumeValuesTa
   if (isLoading)
     return (
       <View style={styles.waiting}>
-        <Loader size="large" />
+        <Loader visible size="large" />
       </View>
     );
   if (!consumeValues.length) return null;

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
@@ -14,6 +14,9 @@ import { ConsumeValuesTable } from './ConsumeValuesTable';
 export function HowToObtainPoints() {
   const { params } = useRoute<RouteProp<{ Points?: { userLevel?: UserLevel } }>>();
   const { benefits, benefitLoader, getBenefits } = useBenefits();
+  // The club screen has loaded the member's values already; asking anew empties them for a while.
+  const [known] = useState(benefits);
+  const consumeValues = benefits.length ? benefits : known;
   const userLevel = params?.userLevel ?? 'bronze';
   useEffect(() => {
     getBenefits(userLevel);
@@ -26,7 +29,10 @@ export function HowToObtainPoints() {
           Todas tus visitas en nuestros restaurantes y pedidos que realices a domicilio y a recoger
           suman puntos.
         </Text.Body>
-        <ConsumeValuesTable consumeValues={benefits} isLoading={benefitLoader} />
+        <ConsumeValuesTable
+          consumeValues={consumeValues}
+          isLoading={benefitLoader && !consumeValues.length}
+        />
         <Text.Body size="l" strong role="heading" style={styles.question}>
           ¿Para qué sirven los puntos?
         </Text.Body>

@@ -19,7 +19,7 @@ export function HowVelariWorks() {
     <ScreenWithTitleTemplate title="¿Cómo funciona Velari?">
       {isLoading ? (
         <View style={styles.waiting}>
-          <Loader size="large" />
+          <Loader visible size="large" />
         </View>
       ) : (
         <View style={styles.content}>

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
 import { View as Box } from '@/Components/Atoms/View';
-import { AnimatedHeader, HeaderScrollView } from '@/Components/Templates';
+import { AnimatedHeader, HEADER_HEIGHT, HeaderScrollView } from '@/Components/Templates';
 import { useAppContextProvider } from '@/core/appContext';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
@@ -43,6 +43,8 @@ export function WelcomeVelariScreen() {
         elevatedExpanded
         mainColor={Colors.club.gradients.blue.end}
         expandedComponent={<AnimatedHeader />}
+        // Its own room at the end is for content that runs under something.
+        paddingBottom={-HEADER_HEIGHT}
       >
         <View style={styles.content}>
           <View style={styles.invitation}>

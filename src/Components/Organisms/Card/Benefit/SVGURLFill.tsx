@@ -4,11 +4,19 @@ import { SvgDrawing } from '@/Components/Atoms/Svg';
 
 import { drawingFrom, EMPTY_DRAWING, recolour } from './svgText';
 
+// Lists of benefits come and go with the level in view; their pictures should not flicker.
+const known = new Map<string, string>();
+
 /** The drawing at an address; the empty one when it cannot be had. */
 export async function getImgXml(url: string) {
+  const had = known.get(url);
+  if (had) return had;
   try {
     const answer = await fetch(url);
-    return answer.ok ? drawingFrom(await answer.text()) : EMPTY_DRAWING;
+    if (!answer.ok) return EMPTY_DRAWING;
+    const drawing = drawingFrom(await answer.text());
+    known.set(url, drawing);
+    return drawing;
   } catch {
     return EMPTY_DRAWING;
   }
@@ -22,7 +30,7 @@ interface SVGURLFillProps {
 }
 
 export function SVGURLFill({ url, color, width, height }: SVGURLFillProps) {
-  const [drawing, setDrawing] = useState(EMPTY_DRAWING);
+  const [drawing, setDrawing] = useState(() => known.get(url) ?? EMPTY_DRAWING);
 
   useEffect(() => {
     let isCurrent = true;

@@ -1,52 +1,43 @@
 import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
-import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
-import { isDorrelsEdition } from '@/core/config';
-import { DATE_FORMAT, delay, readMadrid } from '@/core/dates';
+import { DATE_FORMAT, readMadrid } from '@/core/dates';
 import { useForm } from '@/core/forms';
-import { SCREEN_NAMES } from '@/core/navigation';
-import { useAppStore } from '@/core/store';
 import { Colors } from '@/theme';
 
 import { useAuthentication, useProfile, useUserSession } from '../../accessors';
 import {
   AccountPage,
   BirthDateField,
+  Dialog,
   ErrorDialog,
   NameField,
+  Notice,
   PhoneField,
   PostalCodeField,
+  TermsConsent,
 } from '../../fields';
-import { enterApp } from '../leave';
-import { Notice } from '../recovery/Notice';
-import {
-  type ConfirmedData,
-  dataConfirmationSchema,
-  knownData,
-  SURNAMES_LENGTH,
-} from './confirmedData';
+import type { DataConfirmationForm } from '../../requests';
+import { useStepNeeds } from '../leave';
+import { useFirstEntry } from '../useFirstEntry';
+import { dataConfirmationSchema, knownData, SURNAMES_LENGTH } from './confirmedData';
 
 /** The last step of a former club's member: right data, and the club's terms accepted. */
 export function DataConfirmationScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const session = useUserSession();
   const flow = useAuthentication();
   const { flatProfile, getSingleFirstName } = useProfile();
   const known = useMemo(() => knownData(flatProfile), [flatProfile]);
   const { values, errors, isValid, set } = useForm(known, dataConfirmationSchema);
-  const store = useAppStore();
-  const [isKeptOut, setKeptOut] = useState(false);
-  const success = useRef<AppModalHandle>(null);
-  const busy = flow.isLoading || session.isLoading;
-  const { memberUnified } = flow;
-
-  useEffect(() => {
-    if (memberUnified) success.current?.open();
-  }, [memberUnified]);
+  // Whoever chose a new password has accepted the terms there; anybody else has yet to see them.
+  const [asksForTerms] = useState(!flow.resetRequired);
+  const [accepted, setAccepted] = useState(!asksForTerms);
+  const entry = useFirstEntry();
+  const busy = flow.isLoading || session.isLoading || flow.memberUnified;
+  useStepNeeds(flatProfile);
 
   const confirm = () =>
     flow.memberUnification({
@@ -56,20 +47,8 @@ export function DataConfirmationScreen() {
       ),
     });
 
-  const start = async () => {
-    success.current?.close();
-    await session.getCurrentSession();
-    if (!store.getState().user.isLoggedIn) {
-      setKeptOut(true);
-      return;
-    }
-    await delay(500);
-    if (isDorrelsEdition()) enterApp();
-    else navigation.navigate(SCREEN_NAMES.FAVORITE_BRAND);
-  };
-
   // Old data may be wrong, so that its problems show at once.
-  const field = (name: keyof ConfirmedData) => ({
+  const field = (name: keyof DataConfirmationForm) => ({
     value: values[name],
     problem: errors[name],
     touched: true,
@@ -83,7 +62,7 @@ export function DataConfirmationScreen() {
         backAction={() => !busy && navigation.goBack()}
         footer={{
           loading: busy,
-          primaryButton: { label: 'Continuar', disabled: !isValid, onPress: confirm },
+          primaryButton: { label: 'Continuar', disabled: !isValid || !accepted, onPress: confirm },
         }}
       >
         <Text.Body size="m">
@@ -99,8 +78,9 @@ export function DataConfirmationScreen() {
         <PhoneField {...field('movil')} label="Número de teléfono" />
         <BirthDateField {...field('fechaNacimiento')} />
         <PostalCodeField {...field('codigoPostal')} />
+        {asksForTerms && <TermsConsent checked={accepted} onChange={setAccepted} />}
       </AccountPage>
-      <AppModal ref={success} hideClose>
+      <Dialog visible={!!flow.memberUnified && entry.state === 'waiting'}>
         <Notice
           icon="check-circle-fill"
           iconColor={Colors.general.success[0]}
@@ -112,14 +92,13 @@ export function DataConfirmationScreen() {
             </>
           }
         >
-          <Button duduv label="Comenzar" onPress={() => void start()} />
+          <Button duduv label="Comenzar" onPress={() => void entry.enter()} />
         </Notice>
-      </AppModal>
+      </Dialog>
       <ErrorDialog
-        visible={!!flow.error || !!session.error || isKeptOut}
+        visible={!!flow.error || !!session.error || entry.state === 'failed'}
         onClose={() => {
-          if (isKeptOut) success.current?.open();
-          setKeptOut(false);
+          entry.tryAgain();
           flow.clearError();
           session.clearError();
         }}

@@ -12,6 +12,7 @@ import { Colors, Spacer } from '@/theme';
 
 import { useProfile, useUserSession } from '../../accessors';
 import { AccountPage, ClubWordmark } from '../../fields';
+import { useStepNeeds } from '../leave';
 import { formerClubOf } from './formerClubs';
 
 const { blue } = Colors.club.primary;
@@ -22,6 +23,7 @@ export function MemberWelcomeScreen() {
   const { top } = useSafeAreaInsets();
   const { flatProfile, getSingleFirstName } = useProfile();
   const club = formerClubOf(flatProfile?.origen);
+  useStepNeeds(flatProfile);
   useSignOutOnLeaving();
 
   return (

@@ -8,11 +8,13 @@ import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { useProfile } from '../../accessors';
 import { AccountPage } from '../../fields';
+import { useStepNeeds } from '../leave';
 
 /** Tells a member of both former clubs which address signs in from now on. */
 export function UnificationScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
   const { flatProfile } = useProfile();
+  useStepNeeds(flatProfile);
   return (
     <AccountPage
       title="Una sola cuenta"

@@ -1,18 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
-import { EnhancedPassword } from '@/Components/Organisms/EnhancedPassword';
 import { delay } from '@/core/dates';
 import { SCREEN_NAMES } from '@/core/navigation';
 
 import { useAuthentication, useUserSession } from '../../accessors';
-import { AccountPage, ErrorDialog, strongRegex, TermsConsent } from '../../fields';
+import {
+  AccountPage,
+  ErrorDialog,
+  NewPasswordField,
+  strongRegex,
+  TermsConsent,
+} from '../../fields';
 import { useGuestBrand } from '../../useGuestBrand';
-import { enterApp } from '../leave';
+import { enterApp, useStepNeeds } from '../leave';
+import { useCodeRequest } from '../recovery/useCodeRequest';
 import { GuestNotice } from './GuestNotice';
 
 const SHEET_HEIGHT = 422;
@@ -21,18 +26,13 @@ const SHEET_HEIGHT = 422;
 export function UpdatePasswordScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
   const { setAsGuest } = useUserSession();
-  const { isLoading, error, clearError, forgotPasswordEmail, ...flow } = useAuthentication();
+  const { isLoading, error, clearError, forgotPasswordEmail } = useAuthentication();
   const applyGuestBrand = useGuestBrand();
+  const requestCode = useCodeRequest();
+  useStepNeeds(forgotPasswordEmail);
   const [password, setPassword] = useState('');
   const [accepted, setAccepted] = useState(false);
   const guestSheet = useRef<BottomSheetHandle>(null);
-
-  const update = async () => {
-    Keyboard.dismiss();
-    flow.setForgotPasswordNewPassword(password);
-    const sent = await flow.forgotPassword(forgotPasswordEmail);
-    if (sent.meta.requestStatus === 'fulfilled') navigation.navigate(SCREEN_NAMES.OTP);
-  };
 
   const continueAsGuest = async () => {
     guestSheet.current?.close();
@@ -51,7 +51,7 @@ export function UpdatePasswordScreen() {
           primaryButton: {
             label: 'Actualizar',
             disabled: !accepted || !strongRegex.test(password),
-            onPress: () => void update(),
+            onPress: () => void requestCode(password),
           },
           secondaryButton: { label: 'Más tarde', onPress: () => guestSheet.current?.open() },
         }}
@@ -62,14 +62,7 @@ export function UpdatePasswordScreen() {
           </Text.Body>{' '}
           Para poder disfrutarlas actualiza tu contraseña y acepta nuestras políticas y términos.
         </Text.Body>
-        <EnhancedPassword
-          label="Contraseña"
-          placeholder="Crea tu contraseña"
-          required
-          maxLength={50}
-          value={password}
-          onChangeText={setPassword}
-        />
+        <NewPasswordField value={password} onChangeText={setPassword} />
         <TermsConsent checked={accepted} onChange={setAccepted} />
       </AccountPage>
       <BottomSheet ref={guestSheet} minHeight={SHEET_HEIGHT}>

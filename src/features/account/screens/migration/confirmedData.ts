@@ -4,19 +4,11 @@ import { getOnlyNumbers } from '@/core/text';
 
 import { memberFieldSchemas, NAME_FIELD_MAX_LENGTH } from '../../fields';
 import type { MemberRecord } from '../../memberRecord';
-
-export interface ConfirmedData {
-  nombre: string;
-  apellidos: string;
-  movil: string;
-  /** "DD/MM/YYYY" */
-  fechaNacimiento: string;
-  codigoPostal: string;
-}
+import type { DataConfirmationForm } from '../../requests';
 
 export const SURNAMES_LENGTH = 2 * NAME_FIELD_MAX_LENGTH;
 
-export const dataConfirmationSchema: Rules<ConfirmedData> = {
+export const dataConfirmationSchema: Rules<DataConfirmationForm> = {
   nombre: memberFieldSchemas.name,
   apellidos: memberFieldSchemas.surnames(SURNAMES_LENGTH),
   movil: memberFieldSchemas.phone,
@@ -30,8 +22,8 @@ export const ownDigits = (phone = '') =>
     .replace(/^(00)?34(?=[0-9]{9})/, '')
     .slice(0, 9);
 
-/** What the former club knew of the member. */
-export function knownData(record?: MemberRecord): ConfirmedData {
+/** What the former club knew of the member, the birth date as it is typed. */
+export function knownData(record?: MemberRecord): DataConfirmationForm {
   const birth = readMadrid(record?.fechaNacimiento ?? '', DATE_FORMAT['YYYY-MM-DD']);
   return {
     nombre: record?.nombre ?? '',

@@ -2,7 +2,7 @@ import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
 import { Colors } from '@/theme';
 
-import { Notice } from './Notice';
+import { Notice } from '../../fields';
 
 /** The new password is in place. */
 export const ModalPasswordChangeSucceded = ({ onButtonPress }: { onButtonPress: () => void }) => (

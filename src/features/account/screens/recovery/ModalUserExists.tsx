@@ -1,7 +1,7 @@
 import { Button } from '@/Components/Atoms/Button';
 import { Colors } from '@/theme';
 
-import { Notice } from './Notice';
+import { Notice } from '../../fields';
 
 interface ModalUserExistsProps {
   primaryButtonAction: () => void;

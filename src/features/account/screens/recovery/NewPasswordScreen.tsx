@@ -1,34 +1,28 @@
 import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { Keyboard } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
-import { EnhancedPassword } from '@/Components/Organisms/EnhancedPassword';
 import { useForm } from '@/core/forms';
-import { SCREEN_NAMES } from '@/core/navigation';
-import { useBackKey } from '@/platform/backKey';
 
 import { useAuthentication } from '../../accessors';
-import { AccountPage, ErrorDialog, strongRegex } from '../../fields';
+import { AccountPage, ErrorDialog, NewPasswordField, strongRegex } from '../../fields';
+import { useNoWayBack, useStepNeeds } from '../leave';
+import { useCodeRequest } from './useCodeRequest';
 
 const emptyForm = { password: '' };
 const rules = {};
-const stay = () => undefined;
 
 /** The new password; the code that makes it valid is sent next. */
 export function NewPasswordScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
-  const { isLoading, error, clearError, forgotPasswordEmail, ...flow } = useAuthentication();
+  const navigation = useNavigation();
+  const { isLoading, error, clearError, forgotPasswordEmail } = useAuthentication();
   const { values, touched, set } = useForm(emptyForm, rules);
   const canGoOn = strongRegex.test(values.password);
-  useBackKey(stay);
+  const requestCode = useCodeRequest();
+  useStepNeeds(forgotPasswordEmail);
+  useNoWayBack();
 
-  const confirm = async () => {
-    if (!canGoOn || isLoading) return;
-    Keyboard.dismiss();
-    flow.setForgotPasswordNewPassword(values.password);
-    const sent = await flow.forgotPassword(forgotPasswordEmail);
-    if (sent.meta.requestStatus === 'fulfilled') navigation.navigate(SCREEN_NAMES.OTP);
+  const confirm = () => {
+    if (canGoOn) void requestCode(values.password);
   };
 
   return (
@@ -40,7 +34,7 @@ export function NewPasswordScreen() {
           primaryButton: {
             label: 'Confirmar',
             disabled: !canGoOn,
-            onPress: () => void confirm(),
+            onPress: confirm,
           },
           // Without it, whoever can't be sent a code could only close the app.
           secondaryButton: { label: 'Cancelar', disabled: isLoading, onPress: navigation.goBack },
@@ -49,15 +43,11 @@ export function NewPasswordScreen() {
         <Text.Body size="m">
           Ingresa una nueva contraseña que cumpla con las condiciones de seguridad:
         </Text.Body>
-        <EnhancedPassword
-          label="Contraseña"
-          placeholder="Crea tu contraseña"
-          required
-          maxLength={50}
+        <NewPasswordField
           value={values.password}
           touched={touched.password}
           onChangeText={password => set('password', password)}
-          onSubmitEditing={() => void confirm()}
+          onSubmitEditing={confirm}
         />
       </AccountPage>
       <ErrorDialog visible={!!error} onClose={clearError} />

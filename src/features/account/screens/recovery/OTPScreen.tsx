@@ -9,12 +9,10 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/Components/Atoms/Text';
-import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
 import { isDorrelsEdition } from '@/core/config';
 import { delay } from '@/core/dates';
-import { SCREEN_NAMES, type ScreenName } from '@/core/navigation';
+import { SCREEN_NAMES } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
-import { useBackKey } from '@/platform/backKey';
 import { Spacer } from '@/theme';
 
 import { useAuthentication, useUserSession } from '../../accessors';
@@ -23,18 +21,17 @@ import {
   ClubWordmark,
   CodeField,
   codeMessage,
+  Dialog,
   ErrorDialog,
   ResendCode,
 } from '../../fields';
-import { enterApp } from '../leave';
+import { beginAsMember, useNoWayBack, useStepNeeds } from '../leave';
 import { type SignInOutcome, useSignIn } from '../signIn/useSignIn';
 import { ModalPasswordChangeSucceded } from './ModalPasswordChangeSucceded';
 
-const stay = () => undefined;
-
-/** Puts a screen in the place of the reset's last two, which are done with. */
-const afterReset = (name: ScreenName) => (state: Readonly<NavigationState>) => {
-  const routes = [...state.routes.slice(0, -2), { name }];
+/** Puts the terms in the place of the reset's last two screens, which are done with. */
+const toTerms = (state: Readonly<NavigationState>) => {
+  const routes = [...state.routes.slice(0, -2), { name: SCREEN_NAMES.MEMBER_WELCOME }];
   return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
 };
 
@@ -56,8 +53,9 @@ export function OTPScreen() {
   const [isResent, setIsResent] = useState(false);
   const [isPasswordSet, setIsPasswordSet] = useState(false);
   const outcome = useRef<SignInOutcome>('failed');
-  const success = useRef<AppModalHandle>(null);
-  useBackKey(stay);
+  const [isDone, setIsDone] = useState(false);
+  useStepNeeds(email);
+  useNoWayBack();
 
   const isWaiting = isLoading || session.isLoading;
   const message = codeMessage(error);
@@ -75,8 +73,8 @@ export function OTPScreen() {
     if (!isPasswordSet && !(await setPassword())) return;
     outcome.current = await signIn(email, password);
     if (outcome.current === 'failed') return;
-    if (isCompulsory) navigation.dispatch(afterReset(SCREEN_NAMES.MEMBER_WELCOME));
-    else success.current?.open();
+    if (isCompulsory) navigation.dispatch(toTerms);
+    else setIsDone(true);
   };
   const resend = async () => {
     if (isWaiting) return;
@@ -90,16 +88,14 @@ export function OTPScreen() {
     clearError();
   };
   const goOn = async () => {
-    success.current?.close();
+    setIsDone(false);
     await delay(500);
     if (outcome.current === 'terms') {
-      navigation.dispatch(afterReset(SCREEN_NAMES.MEMBER_WELCOME));
-    } else if (isDorrelsEdition()) {
-      void session.getCurrentSession();
-      enterApp();
-    } else {
-      navigation.dispatch(afterReset(SCREEN_NAMES.FAVORITE_BRAND));
+      navigation.dispatch(toTerms);
+      return;
     }
+    if (isDorrelsEdition()) void session.getCurrentSession();
+    beginAsMember(navigation);
   };
 
   return (
@@ -133,9 +129,9 @@ export function OTPScreen() {
         />
         <ResendCode resent={isResent} onResend={() => void resend()} />
       </AccountPage>
-      <AppModal ref={success} hideClose>
+      <Dialog visible={isDone}>
         <ModalPasswordChangeSucceded onButtonPress={() => void goOn()} />
-      </AppModal>
+      </Dialog>
       <ErrorDialog visible={!!error && !message} onClose={clearError} />
     </>
   );

@@ -5,6 +5,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { config } from '@/core/config';
 import { type Rules, useForm } from '@/core/forms';
 import { SCREEN_NAMES } from '@/core/navigation';
+import { useShoppingCart } from '@/features/ordering';
 
 import { useAuthentication, useUserSession } from '../../accessors';
 import { AccountPage, authFieldSchemas, EmailField, ErrorDialog } from '../../fields';
@@ -37,6 +38,7 @@ export function SignInScreen() {
   const { isLoading, error, clearError, clearUserStatus } = useAuthentication();
   const session = useUserSession();
   const signIn = useSignIn();
+  const { clearSesionCart } = useShoppingCart();
   const { values, touched, errors, set, reset } = useForm(emptyForm, rules);
   const { email, password } = values;
   const { status, isUnknown, check } = useAccountCheck(email);
@@ -47,6 +49,7 @@ export function SignInScreen() {
   const canGoOn = !errors.email && (asksPassword ? !errors.password && !signInMessage : !isUnknown);
 
   const enter = async () => {
+    clearSesionCart();
     const outcome = await signIn(email, password);
     if (outcome === 'member') enterApp();
     else if (outcome === 'terms') navigation.replace(SCREEN_NAMES.MEMBER_WELCOME);

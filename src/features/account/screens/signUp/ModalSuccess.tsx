@@ -1,8 +1,7 @@
 import { Button } from '@/Components/Atoms/Button';
 import { Colors } from '@/theme';
 
-import { Notice } from '../recovery/Notice';
-import { Dialog } from './Dialog';
+import { Dialog, Notice } from '../../fields';
 
 /** The new member is in. */
 export const ModalSuccess = ({ visible, onStart }: { visible: boolean; onStart: () => void }) => (

@@ -12,15 +12,15 @@ import { useAuthentication } from '../../accessors';
 import {
   AccountPage,
   BirthDateField,
+  Dialog,
   ErrorDialog,
   PostalCodeField,
   TermsConsent,
 } from '../../fields';
+import { startAgainAt, useStepNeeds } from '../leave';
 import { ModalUserExists } from '../recovery/ModalUserExists';
-import { Dialog } from './Dialog';
 import { funnelError, funnelStep } from './funnel';
 import { signUpBirthdaySchema } from './rules';
-import { startAgainAt } from './startAgainAt';
 import { useAccountRequest } from './useAccountRequest';
 
 /** Lets the dialog go before the screen does. */
@@ -35,9 +35,18 @@ const memberExists = {
 export function SignUpBirthdayScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
   const { registerEvent } = useRegisterEvent();
-  const { data, signUpPassword, isLoading, setPageOne, setPageTwo, clearSignUp, clearError } =
-    useAuthentication();
+  const {
+    data,
+    signUpEmail,
+    signUpPassword,
+    isLoading,
+    setPageOne,
+    setPageTwo,
+    clearSignUp,
+    clearError,
+  } = useAuthentication();
   const requestAccount = useAccountRequest();
+  useStepNeeds(signUpEmail);
   const { values, touched, errors, isValid, set } = useForm(
     { birthday: data.birthdate, postalCode: data.zipcode, terms: data.termsAndConditions },
     signUpBirthdaySchema,

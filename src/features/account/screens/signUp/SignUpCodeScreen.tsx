@@ -7,23 +7,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Logo } from '@/Components/Atoms/Logo';
 import { Text } from '@/Components/Atoms/Text';
 import { useRegisterEvent, useRegisterNavigation } from '@/core/analytics';
-import { isDorrelsEdition } from '@/core/config';
-import { delay } from '@/core/dates';
 import { SCREEN_NAMES } from '@/core/navigation';
-import { useBackKey } from '@/platform/backKey';
 import { Spacer } from '@/theme';
 
-import { useAuthentication, useUserSession } from '../../accessors';
+import { useAuthentication } from '../../accessors';
 import { AccountPage, CodeField, codeMessage, ErrorDialog, ResendCode } from '../../fields';
-import { enterApp } from '../leave';
+import { startAgainAt, useNoWayBack, useStepNeeds } from '../leave';
+import { useFirstEntry } from '../useFirstEntry';
 import { funnelError, funnelStep } from './funnel';
 import { ModalPasswordNeeded } from './ModalPasswordNeeded';
 import { ModalSuccess } from './ModalSuccess';
-import { startAgainAt } from './startAgainAt';
-
-const CLOSING = 300;
-
-const stay = () => undefined;
 
 /** Sign-up, last step: the code that was e-mailed makes the account the member's own. */
 export function SignUpCodeScreen() {
@@ -32,18 +25,17 @@ export function SignUpCodeScreen() {
   const { registerEvent } = useRegisterEvent();
   const auth = useAuthentication();
   const { isLoading, error, signedUp, signUpEmail } = auth;
-  const { isLoggedIn, getCurrentSession } = useUserSession();
+  const entry = useFirstEntry();
   const [code, setCode] = useState('');
   const [isResent, setIsResent] = useState(false);
-  const [entering, setEntering] = useState<'under way' | 'tried'>();
   // The screen stays open under those that follow, whose errors are theirs to show.
   const isFocused = useIsFocused();
   const message = codeMessage(error);
   const failure = isFocused && !message ? error : undefined;
-  const isKeptOut = isFocused && entering === 'tried' && !isLoggedIn;
   const busy = isLoading || signedUp;
 
-  useBackKey(stay);
+  useStepNeeds(signUpEmail);
+  useNoWayBack();
   useRegisterNavigation(SCREEN_NAMES.SIGNUP_CODE, {
     eventName: 'Step3',
     ...funnelStep('codigo sms'),
@@ -66,18 +58,6 @@ export function SignUpCodeScreen() {
     const sent = await auth.resendSignUp(signUpEmail);
     if (sent.meta.requestStatus === 'fulfilled') setIsResent(true);
   };
-
-  const start = async () => {
-    setEntering('under way');
-    await delay(CLOSING);
-    await getCurrentSession();
-    setEntering('tried');
-  };
-  useEffect(() => {
-    if (entering !== 'tried' || !isLoggedIn) return;
-    if (isDorrelsEdition()) enterApp();
-    else navigation.navigate(SCREEN_NAMES.FAVORITE_BRAND);
-  }, [entering, isLoggedIn, navigation]);
 
   const chooseNewPassword = () => {
     auth.clearForgotPassword();
@@ -127,16 +107,16 @@ export function SignUpCodeScreen() {
         />
         <ResendCode resent={isResent} onResend={() => void resend()} />
       </AccountPage>
-      <ModalSuccess visible={signedUp && !entering} onStart={() => void start()} />
-      <ModalPasswordNeeded
-        visible={isFocused && auth.signUpNeedsPassword}
-        onContinue={chooseNewPassword}
+      <ModalSuccess
+        visible={signedUp && entry.state === 'waiting'}
+        onStart={() => void entry.enter()}
       />
+      <ModalPasswordNeeded visible={auth.signUpNeedsPassword} onContinue={chooseNewPassword} />
       <ErrorDialog
-        visible={!!failure || isKeptOut}
+        visible={!!failure || entry.state === 'failed'}
         onClose={() => {
           auth.clearError();
-          setEntering(undefined);
+          entry.tryAgain();
         }}
       />
     </>

@@ -3,14 +3,20 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
-import { EnhancedPassword } from '@/Components/Organisms/EnhancedPassword';
 import { useRegisterNavigation } from '@/core/analytics';
 import { useForm } from '@/core/forms';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { splitSurnames } from '@/core/text';
 
 import { useAuthentication } from '../../accessors';
-import { AccountPage, EmailField, NameField, PhoneField, SURNAMES_MAX_LENGTH } from '../../fields';
+import {
+  AccountPage,
+  EmailField,
+  NameField,
+  NewPasswordField,
+  PhoneField,
+  SURNAMES_MAX_LENGTH,
+} from '../../fields';
 import { funnelStep } from './funnel';
 import { signUpSchema } from './rules';
 
@@ -120,12 +126,8 @@ export function SignUpScreen() {
         returnKeyType="next"
         onSubmitEditing={() => password.current?.focus()}
       />
-      <EnhancedPassword
+      <NewPasswordField
         ref={password}
-        label="Contraseña"
-        placeholder="Crea tu contraseña"
-        required
-        maxLength={50}
         value={values.password}
         onChangeText={text => set('password', text)}
         touched={touched.password}

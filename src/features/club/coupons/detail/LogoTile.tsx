@@ -5,7 +5,7 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { RemoteImage } from '@/Components/Molecules/RemoteImage';
 import { Colors } from '@/theme';
 
-import { type Coupon, DIZEREV } from '../../promotions';
+import { type Coupon, DIZEREV, VELARI } from '../../promotions';
 import { brandLook } from '../brands';
 
 const { neutral } = Colors.general;
@@ -33,7 +33,7 @@ export function LogoTile({ coupon, isLeisure }: { coupon: Coupon; isLeisure: boo
   return (
     <View style={[styles.tile, styles.framed]}>
       {marca ? (
-        <View style={[styles.brand, { backgroundColor }]}>
+        <View style={[styles.brand, { backgroundColor, padding: marca === VELARI ? 5 : 4 }]}>
           {look && <look.Drawing width="100%" height="100%" />}
         </View>
       ) : (
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     backgroundColor: neutral[200],
   },
   framed: { borderWidth: 4, borderColor: neutral.white },
-  brand: { width: '100%', height: '100%', overflow: 'hidden', padding: 4 },
+  brand: { width: '100%', height: '100%', overflow: 'hidden' },
 });

@@ -69,6 +69,7 @@ export function CouponList({ tabName, renderCoupon, emptyText, footer }: CouponL
       windowSize={7}
       bounces={false}
       style={styles.fill}
+      contentContainerStyle={styles.rows}
     />
   );
 }
@@ -77,5 +78,7 @@ const WIDEST = 600;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // The bottom bar's round button reaches over the end of the list.
+  rows: { paddingBottom: Spacer.spacer24 },
   retry: { marginTop: Spacer.spacer16 },
 });

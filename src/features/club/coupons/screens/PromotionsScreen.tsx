@@ -28,7 +28,7 @@ export function PromotionsScreen() {
 
   const goBack = () => {
     if (navigation.getState().index > 0) navigation.goBack();
-    else navigation.navigate(SCREEN_NAMES.HOME);
+    else navigation.replace(SCREEN_NAMES.HOME);
   };
   useBackKey(goBack);
 

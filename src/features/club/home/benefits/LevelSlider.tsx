@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
@@ -36,17 +36,14 @@ export function LevelSlider(props: LevelSliderProps) {
   const isStill = useReducedMotion();
   const list = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
-  const fittedTo = useRef(0);
+  const [contentWidth, setContentWidth] = useState(0);
   const ranges = levelRanges(levelRanks);
 
   const fit = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
-  const openOwnCard = (contentWidth: number) => {
-    // Its height changes too, when the benefits arrive.
-    if (contentWidth === fittedTo.current) return;
-    fittedTo.current = contentWidth;
+  useLayoutEffect(() => {
     const x = (positionOf(currentLevel) * contentWidth) / levels.length;
     list.current?.scrollTo({ x, animated: false });
-  };
+  }, [contentWidth, currentLevel]);
   const follow = (offset: number) => {
     const position = Math.round(offset / width);
     const isWhollyShown = Math.abs(offset - position * width) <= 1;
@@ -75,7 +72,7 @@ export function LevelSlider(props: LevelSliderProps) {
         scrollEventThrottle={16}
         style={styles.list}
         onLayout={fit}
-        onContentSizeChange={openOwnCard}
+        onContentSizeChange={setContentWidth}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       >
         {levels.map(level => {

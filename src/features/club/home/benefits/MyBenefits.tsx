@@ -7,6 +7,7 @@ import { Spacer } from '@/theme';
 
 import { useBenefits } from '../../benefits';
 import { GeneralBenefits } from './GeneralBenefits';
+import { positionOf } from './levels';
 import { LevelSlider } from './LevelSlider';
 
 interface MyBenefitsProps {
@@ -18,7 +19,7 @@ interface MyBenefitsProps {
 /** The benefits by level. The screen that shows them asks for them. */
 export function MyBenefits({ title, userLevel, isLoggedIn }: MyBenefitsProps) {
   const { generalBenefits, innerBenefits, benefitLoader } = useBenefits();
-  const [activeIndex, setActiveIndex] = useState(1);
+  const [activeIndex, setActiveIndex] = useState(() => positionOf(userLevel) + 1);
   return (
     <View style={styles.column}>
       <Text.Heading size="s" strong role="heading" style={styles.title}>

@@ -11,15 +11,17 @@ const coins = {
   gold: coinGoldAnimation,
 };
 
+const TURNS_EVERY_MS = 7000;
+
 /** The coin of the member's level, over its parent; it turns now and then. */
-export function AnimatedCoin({ coinFlipInterval = 7000 }: { coinFlipInterval?: number }) {
+export function AnimatedCoin() {
   const { userLevel } = useAppContextProvider();
   const coin = useRef<AnimationHandle>(null);
 
   useEffect(() => {
-    const timer = setInterval(() => coin.current?.play(), coinFlipInterval);
+    const timer = setInterval(() => coin.current?.play(), TURNS_EVERY_MS);
     return () => clearInterval(timer);
-  }, [coinFlipInterval]);
+  }, []);
 
   const source = userLevel && coins[userLevel];
   if (!source) return null;

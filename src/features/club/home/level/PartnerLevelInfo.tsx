@@ -19,6 +19,9 @@ import { UserAnimatedLevel } from './UserAnimatedLevel';
 
 const { white } = Colors.general.neutral;
 
+// Holds the room of the texts to come, so that nothing below moves under a finger.
+const unknownInfo = { info: ' ', description: ' ' };
+
 interface PartnerLevelInfoProps {
   userLevel?: UserLevel;
   points?: string | number;
@@ -36,7 +39,7 @@ export function PartnerLevelInfo({
   const { loyalty, rankPoints } = useProfile();
   const balance = Number(points) || 0;
   const { pointsInfo, benefitLoader } = usePartnerLevelInfo(userLevel ?? 'bronze', balance);
-  const { expiredPoints, expiredPointsLoader, getExpiredPoints } = useExpiredPoints();
+  const { expiredPoints, getExpiredPoints } = useExpiredPoints();
 
   useEffect(() => {
     void getExpiredPoints();
@@ -61,25 +64,29 @@ export function PartnerLevelInfo({
         <Figure label="Nivel actual" value={getLevel(userLevel)} style={styles.left} />
         <Figure label="Puntos" value={formatPoints(balance)} style={styles.right} />
       </View>
-      {benefitLoader || expiredPointsLoader ? (
-        <View style={styles.loader}>
-          <Loader visible size="large" />
+      <View style={styles.info}>
+        <View aria-hidden={benefitLoader} style={benefitLoader && styles.unseen}>
+          <InfoPoints
+            {...(benefitLoader ? unknownInfo : pointsInfo)}
+            alertDescription={expiringText(expiredPoints)}
+          />
         </View>
-      ) : (
-        <InfoPoints {...pointsInfo} alertDescription={expiringText(expiredPoints)} />
-      )}
-      {!benefitLoader && (
-        <Pressable
-          accessibilityRole="link"
-          hitSlop={12}
-          style={styles.link}
-          onPress={() => navigation.navigate(SCREEN_NAMES.HOW_TO_OBTAIN_POINTS, { userLevel })}
-        >
-          <Text.Body size="m" strong underlined color={white}>
-            ¿Cómo obtener puntos?
-          </Text.Body>
-        </Pressable>
-      )}
+        {benefitLoader && (
+          <View style={styles.loader}>
+            <Loader visible size="large" />
+          </View>
+        )}
+      </View>
+      <Pressable
+        accessibilityRole="link"
+        hitSlop={12}
+        style={styles.link}
+        onPress={() => navigation.navigate(SCREEN_NAMES.HOW_TO_OBTAIN_POINTS, { userLevel })}
+      >
+        <Text.Body size="m" strong underlined color={white}>
+          ¿Cómo obtener puntos?
+        </Text.Body>
+      </Pressable>
     </View>
   );
 }
@@ -112,6 +119,8 @@ const styles = StyleSheet.create({
   figure: { flex: 1, borderColor: white },
   left: { alignItems: 'flex-end', paddingRight: Spacer.spacer12, borderRightWidth: 0.5 },
   right: { alignItems: 'flex-start', paddingLeft: Spacer.spacer12, borderLeftWidth: 0.5 },
-  loader: { marginVertical: Spacer.spacer16 },
+  info: { width: '100%' },
+  unseen: { opacity: 0 },
+  loader: StyleSheet.absoluteFill,
   link: { marginVertical: Spacer.spacer16 },
 });

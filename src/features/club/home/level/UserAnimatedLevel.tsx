@@ -37,7 +37,7 @@ export function UserAnimatedLevel({ bronce, plata, oro, saldoPuntos }: UserAnima
         <LevelInfo name="Bronce" points={bronce} align="right" side />
         <View>
           <Animation ref={arc} source={progressBarAnimation} />
-          <AnimatedCoin coinFlipInterval={7000} />
+          <AnimatedCoin />
         </View>
         <LevelInfo name="Oro" points={oro} mark="+" align="left" side />
       </View>

@@ -28,11 +28,10 @@ export function usePartnerLevelInfo(userLevel: UserLevel, points: number) {
 
 /** The points that the member is about to lose. */
 export function useExpiredPoints() {
-  const { contact, findMember, isLoading, loyalty } = useProfile();
+  const { contact, findMember, loyalty } = useProfile();
   const expiredPoints = useMemo(() => expiringPoints(loyalty, clock.now()), [loyalty]);
   return {
     expiredPoints,
-    expiredPointsLoader: isLoading,
     getExpiredPoints: () => findMember(contact.email),
   };
 }
