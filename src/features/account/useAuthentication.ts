@@ -99,5 +99,5 @@ const values = {
 export function useAuthentication() {
   const dispatch = useAppDispatch();
   const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
-  return useValues(values, actions);
+  return { ...actions, ...useValues(values) };
 }

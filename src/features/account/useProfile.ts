@@ -126,5 +126,5 @@ export function useProfile() {
   useEffect(() => {
     if (theme) dispatch(changeTheme(theme));
   }, [dispatch, theme]);
-  return useValues(values, actions);
+  return { ...actions, ...useValues(values) };
 }

@@ -47,5 +47,5 @@ const values = {
 export function useUserSession() {
   const dispatch = useAppDispatch();
   const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
-  return useValues(values, actions);
+  return { ...actions, ...useValues(values) };
 }

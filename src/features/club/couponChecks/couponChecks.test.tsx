@@ -90,7 +90,7 @@ describe('usable coupons', () => {
 
     await act(async () => {
       store.dispatch(setUserProfile({ numeroSocio: 12, email: 'a@b.es' }));
-      store.dispatch(userSlice.actions.setSessionAction({ username: 'a', session: {} as never }));
+      store.dispatch(userSlice.actions.setSessionAction());
     });
     expect(getPromotions).toHaveBeenCalledTimes(1);
     expect(result.current[0].havePromo).toBe(true);
