@@ -1,5 +1,6 @@
 import createCode from 'qrcode-generator';
 import { memo, useMemo } from 'react';
+import { Platform } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
 
 interface QrCodeProps {
@@ -43,8 +44,9 @@ export const QrCode = memo(function QrCode({
       width={size}
       height={size}
       viewBox={`0 0 ${side} ${side}`}
-      role="img"
-      aria-label={accessibilityLabel}
+      {...(Platform.OS === 'web'
+        ? { role: 'img', 'aria-label': accessibilityLabel }
+        : { accessible: true, accessibilityRole: 'image', accessibilityLabel })}
       testID={testID}
     >
       <Rect width={side} height={side} fill="#FFFFFF" />

@@ -1,6 +1,7 @@
-import DateTimePicker from '@react-native-community/datetimepicker';
-import { useState } from 'react';
-import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { DatePickerComponent, DatePickerProps } from './types';
 
@@ -17,26 +18,38 @@ export const DatePicker: DatePickerComponent = props => {
   return Platform.OS === 'ios' ? <WheelDialog {...props} /> : <SystemDialog {...props} />;
 };
 
-const SystemDialog = ({ title, date, earliest, latest, onConfirm, onCancel }: DatePickerProps) => (
-  <DateTimePicker
-    mode="date"
-    title={title}
-    value={toLocal(date)}
-    minimumDate={toLocal(earliest)}
-    maximumDate={toLocal(latest)}
-    positiveButton={{ label: 'Aceptar' }}
-    negativeButton={{ label: 'Cancelar' }}
-    onChange={({ type }, picked) =>
-      type === 'set' && picked ? onConfirm(toDay(picked)) : onCancel()
-    }
-  />
-);
+/** The component of the same package would open its dialog anew, day and all, at every drawing. */
+function SystemDialog(props: DatePickerProps) {
+  const open = useEffectEvent(() => {
+    const { title, date, earliest, latest, onConfirm, onCancel } = props;
+    DateTimePickerAndroid.open({
+      mode: 'date',
+      title,
+      value: toLocal(date),
+      minimumDate: toLocal(earliest),
+      maximumDate: toLocal(latest),
+      positiveButton: { label: 'Aceptar' },
+      negativeButton: { label: 'Cancelar' },
+      onValueChange: (_, picked) => onConfirm(toDay(picked)),
+      onDismiss: onCancel,
+      onError: onCancel,
+    });
+  });
+  useEffect(() => {
+    open();
+    return () => void DateTimePickerAndroid.dismiss('date').catch(() => undefined);
+  }, []);
+  return null;
+}
 
 function WheelDialog({ title, date, earliest, latest, onConfirm, onCancel }: DatePickerProps) {
   const [picked, setPicked] = useState(() => toLocal(date));
+  const { bottom } = useSafeAreaInsets();
+  // It would stand over the wheel.
+  useEffect(() => Keyboard.dismiss(), []);
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel}>
-      <View style={styles.shade}>
+      <View style={[styles.shade, { paddingBottom: Math.max(bottom, 12) }]}>
         <View accessibilityViewIsModal style={styles.card}>
           <Text accessibilityRole="header" style={styles.title}>
             {title}
@@ -49,7 +62,7 @@ function WheelDialog({ title, date, earliest, latest, onConfirm, onCancel }: Dat
             value={picked}
             minimumDate={toLocal(earliest)}
             maximumDate={toLocal(latest)}
-            onChange={(_, next) => next && setPicked(next)}
+            onValueChange={(_, next) => setPicked(next)}
           />
           <View style={styles.buttons}>
             <Pressable accessibilityRole="button" onPress={onCancel} style={styles.button}>

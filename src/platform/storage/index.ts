@@ -20,5 +20,10 @@ export const protectedStorage: KeyValueStorage = {
 export const immediateProtectedStorage: ImmediateStorage = {
   getItem: key => SecureStore.getItem(safe(key)),
   setItem: (key, value) => SecureStore.setItem(safe(key), value),
-  removeItem: key => void SecureStore.deleteItemAsync(safe(key)),
+  // Emptied first, for it can only be deleted later: whoever signs out is out at once.
+  removeItem: key => {
+    if (!SecureStore.getItem(safe(key))) return;
+    SecureStore.setItem(safe(key), '');
+    SecureStore.deleteItemAsync(safe(key)).catch(() => undefined);
+  },
 };

@@ -18,6 +18,8 @@ export function Picture({ element: { src, alt, width }, style }: PictureProps) {
       accessible={!!alt}
       accessibilityLabel={alt}
       contentFit="contain"
+      // Phones tell the size that they have scaled a picture to, not its own.
+      allowDownscaling={false}
       onLoad={({ source }) => setSize(source)}
       style={[
         {

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StatusBar, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Footer } from '@/Components/Organisms/Footer';
 import { Header } from '@/Components/Organisms/Header';
@@ -29,7 +29,9 @@ export function AccountPage({
   const [footerHeight, setFooterHeight] = useState(0);
   return (
     <View style={styles.page}>
-      {title !== undefined && (
+      {title === undefined ? (
+        <StatusBar barStyle="dark-content" />
+      ) : (
         <Header size="medium" title={title} logo white duduv centered backAction={backAction} />
       )}
       <KeyboardScrollView

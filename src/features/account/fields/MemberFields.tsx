@@ -13,6 +13,7 @@ import {
   keepEmailCharacters,
   NAME_FIELD_MAX_LENGTH,
   OLDEST,
+  ownDigits,
   YOUNGEST,
 } from './rules';
 
@@ -52,7 +53,11 @@ function feedback({ problem, touched, checked = problem === undefined }: FieldPr
   };
 }
 
-const field = ({ problem, touched, checked, onChange, ...rest }: FieldProps) => rest;
+const field = ({ problem, touched, checked, onChange, ...rest }: FieldProps) => ({
+  // The keyboard stays up on the way to the next field.
+  blurOnSubmit: rest.returnKeyType !== 'next',
+  ...rest,
+});
 
 export const EmailField = (props: FieldProps) => (
   <TextInput
@@ -62,9 +67,9 @@ export const EmailField = (props: FieldProps) => (
     autoCorrect={false}
     autoComplete="email"
     textContentType="emailAddress"
-    blurOnSubmit={false}
     {...field(props)}
     {...feedback(props)}
+    blurOnSubmit={false}
     onChangeText={text => props.onChange(keepEmailCharacters(text))}
   />
 );
@@ -88,10 +93,11 @@ export const PhoneField = (props: FieldProps) => (
     type="phone"
     keyboardType="number-pad"
     autoComplete="tel-national"
-    maxLength={9}
+    textContentType="telephoneNumber"
     {...field(props)}
     {...feedback(props)}
-    onChangeText={text => props.onChange(getOnlyNumbers(text).slice(0, 9))}
+    // No `maxLength`: it would cut off the end of a number that is filled in with its prefix.
+    onChangeText={text => props.onChange(ownDigits(text))}
   />
 );
 

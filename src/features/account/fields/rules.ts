@@ -11,6 +11,13 @@ export const isEmail = (text: string) => email.test(text);
 /** Drops what the club's addresses never hold. */
 export const keepEmailCharacters = (text: string) => text.replace(/[^a-zA-Z0-9@._-]/g, '');
 
+/** Nine digits, without the country's prefix that phone books and old records put before them. */
+export const ownDigits = (phone = '') =>
+  phone
+    .replace(/\D/g, '')
+    .replace(/^(00)?34(?=[0-9]{9})/, '')
+    .slice(0, 9);
+
 export const phoneRegExp = /^[0-9]{9}$/;
 
 /** A password as the member pool wants it. */

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BrandSelector, Loader, Text } from '@/Components';
@@ -56,6 +56,7 @@ export function FavoriteBrandScreen() {
 
   return (
     <SafeAreaView style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
       <View style={styles.header}>
         <ClubWordmark />
         <Text.Heading size="xl" strong style={styles.greeting}>

@@ -7,8 +7,8 @@ import { useAppStore } from '@/core/store';
 import { useUserSession } from '../accessors';
 import { beginAsMember } from './leave';
 
-/** Lets the dialog go before the screen does. */
-const CLOSING = 300;
+/** Lets a dialog go before the screen does, or another one comes: iOS shows none over one that is going. */
+const CLOSING = 500;
 
 /** Lets in somebody who has just become a member, once the session is confirmed. */
 export function useFirstEntry() {
@@ -24,5 +24,11 @@ export function useFirstEntry() {
     if (store.getState().user.isLoggedIn) beginAsMember(navigation);
     else setState('failed');
   };
-  return { state, enter, tryAgain: () => setState('waiting') };
+  const tryAgain = async () => {
+    if (state !== 'failed') return;
+    setState('entering');
+    await delay(CLOSING);
+    setState('waiting');
+  };
+  return { state, enter, tryAgain };
 }

@@ -55,6 +55,8 @@ const styles = StyleSheet.create({
     padding: Spacer.spacer24,
     borderBottomLeftRadius: BorderRadius.border16,
     borderBottomRightRadius: BorderRadius.border16,
+    // iOS rounds only some of the corners of what it clips.
+    overflow: 'hidden',
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   level: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer12 },

@@ -98,7 +98,7 @@ export function DataConfirmationScreen() {
       <ErrorDialog
         visible={!!flow.error || !!session.error || entry.state === 'failed'}
         onClose={() => {
-          entry.tryAgain();
+          void entry.tryAgain();
           flow.clearError();
           session.clearError();
         }}

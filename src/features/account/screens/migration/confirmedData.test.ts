@@ -1,4 +1,5 @@
-import { knownData, ownDigits } from './confirmedData';
+import { ownDigits } from '../../fields/rules';
+import { knownData } from './confirmedData';
 
 it.each([
   ['612345678', '612345678'],

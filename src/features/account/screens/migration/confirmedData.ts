@@ -1,8 +1,7 @@
 import { DATE_FORMAT, readMadrid } from '@/core/dates';
 import type { Rules } from '@/core/forms';
-import { getOnlyNumbers } from '@/core/text';
 
-import { memberFieldSchemas, NAME_FIELD_MAX_LENGTH } from '../../fields';
+import { memberFieldSchemas, NAME_FIELD_MAX_LENGTH, ownDigits } from '../../fields';
 import type { MemberRecord } from '../../memberRecord';
 import type { DataConfirmationForm } from '../../requests';
 
@@ -15,12 +14,6 @@ export const dataConfirmationSchema: Rules<DataConfirmationForm> = {
   fechaNacimiento: memberFieldSchemas.birthDate,
   codigoPostal: memberFieldSchemas.postalCode,
 };
-
-/** Nine digits, without the country's prefix that some of the old records have. */
-export const ownDigits = (phone = '') =>
-  getOnlyNumbers(phone)
-    .replace(/^(00)?34(?=[0-9]{9})/, '')
-    .slice(0, 9);
 
 /** What the former club knew of the member, the birth date as it is typed. */
 export function knownData(record?: MemberRecord): DataConfirmationForm {

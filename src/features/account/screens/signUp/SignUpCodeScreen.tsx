@@ -116,7 +116,7 @@ export function SignUpCodeScreen() {
         visible={!!failure || entry.state === 'failed'}
         onClose={() => {
           auth.clearError();
-          entry.tryAgain();
+          void entry.tryAgain();
         }}
       />
     </>

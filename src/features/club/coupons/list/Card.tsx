@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Pressable } from '@/Components/Atoms/Pressable';
@@ -42,6 +42,7 @@ export function Card({
           testID="card-cover"
           placeholder={<Icon iconName="discounts" width={70} height={70} />}
         />
+        {grayscale && Platform.OS === 'ios' && <View style={styles.drain} />}
       </View>
       <View style={styles.column}>
         {!!topContent && <View style={styles.top}>{topContent}</View>}
@@ -82,7 +83,14 @@ const styles = StyleSheet.create({
   },
   picture: { marginLeft: Spacer.spacer12 },
   image: { flex: 1, borderRadius: BorderRadius.border8 },
-  grey: { filter: 'grayscale(1)' },
+  grey: { filter: 'grayscale(1)', backgroundColor: neutral.white },
+  // iOS has no such filter; a grey layer that takes the colours away looks the same.
+  drain: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: neutral[500],
+    mixBlendMode: 'saturation',
+    pointerEvents: 'none',
+  },
   column: {
     flex: 1,
     gap: Spacer.spacer2,

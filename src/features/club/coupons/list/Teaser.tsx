@@ -43,6 +43,8 @@ export function Teaser({ data, level, loading, show, onPress }: TeaserProps) {
         <Image
           source={base + picture}
           contentFit="cover"
+          // Phones tell the size that they have scaled a picture to, not its own.
+          allowDownscaling={false}
           onLoad={({ source }) => setRatio(source.width / source.height)}
           style={[styles.picture, ratio ? { aspectRatio: ratio } : styles.unknown]}
         />
