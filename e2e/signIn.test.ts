@@ -3,15 +3,9 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
-import { appForJourneys, eventually } from './support';
+import { appForJourneys, eventually, field, stored } from './support';
 
 const app = appForJourneys();
-
-/** The field on the screen in front; those before it stay open underneath. */
-const field = (page: Page, name: string) =>
-  page.getByLabel(name, { exact: true }).filter({ visible: true });
-
-const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
 /** What the app has asked the member pool to do, in order. */
 const poolOperations = async () =>
@@ -30,8 +24,7 @@ async function resetPassword(page: Page, email: string, password: string) {
   await field(page, 'Contraseña').fill(password);
   await page.keyboard.press('Enter');
   await page.getByText('para restablecer tu contraseña').waitFor();
-  const answer = await fetch(`${app.url()}/control/codes?email=${encodeURIComponent(email)}`);
-  await field(page, 'Código').fill((await answer.json()).code);
+  await field(page, 'Código').fill(await app.codeFor(email));
   await page.keyboard.press('Enter');
 }
 

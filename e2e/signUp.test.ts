@@ -3,14 +3,9 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
-import { appForJourneys, eventually } from './support';
+import { appForJourneys, eventually, field, stored } from './support';
 
 const app = appForJourneys();
-
-const codeFor = async (email: string): Promise<string> => {
-  const answer = await fetch(`${app.url()}/control/codes?email=${encodeURIComponent(email)}`);
-  return (await answer.json()).code;
-};
 
 /** What the app has asked the member pool to do, in order. */
 const poolRequests = async (operation: string) =>
@@ -37,10 +32,6 @@ async function signUp(page: Page, email: string, password: string) {
   await page.getByRole('button', { name: 'Registrar' }).click();
   await page.getByText('¡Gracias por darte de alta!').waitFor();
 }
-
-/** The field on the screen in front; those before it stay open underneath. */
-const field = (page: Page, name: string) =>
-  page.getByLabel(name, { exact: true }).filter({ visible: true });
 
 async function enterCode(page: Page, code: string) {
   await field(page, 'Código').fill(code);
@@ -83,7 +74,7 @@ test('a guest joins the club: both pages, a mistyped code, the brand, home', asy
   await enterCode(page, '999999');
   await page.getByText('El código es incorrecto').waitFor();
   assert.deepEqual(await registrations(), []);
-  await enterCode(page, await codeFor(email));
+  await enterCode(page, await app.codeFor(email));
   await page.getByText('¡Enhorabuena!').waitFor();
   const [{ idMovil, idApp, ...registered } = {}, ...more] = await registrations();
   assert.deepEqual(more, []);
@@ -95,8 +86,8 @@ test('a guest joins the club: both pages, a mistyped code, the brand, home', asy
   const [favourite] = await app.sent('PATCH', '/register/data/v57.0/sobjects/Account');
   assert.match(favourite?.path ?? '', /\/OMN_MemberNumber__c\/\d+\/$/);
   assert.deepEqual(favourite?.body, { OMN_FavoriteBrand__r: { OMN_ExternalId__c: '70' } });
-  const stored = await page.evaluate(() => JSON.stringify(localStorage));
-  assert.ok(!stored.includes('Nueva12!') && !stored.includes('Ruiz'));
+  const left = await stored(page);
+  assert.ok(!left.includes('Nueva12!') && !left.includes('Ruiz'));
 });
 
 test('an address that never confirmed its first sign-up joins with another password', async () => {
@@ -115,13 +106,13 @@ test('an address that never confirmed its first sign-up joins with another passw
   await page.getByRole('button', { name: 'Registrar' }).click();
   await page.getByText('¡Gracias por darte de alta!').waitFor();
 
-  await enterCode(page, await codeFor(email));
+  await enterCode(page, await app.codeFor(email));
   await page.getByText('Crea una contraseña nueva').waitFor();
   await page.getByRole('button', { name: 'Continuar' }).click();
   await field(page, 'Contraseña').fill('Tercera1!');
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await page.getByText('Por seguridad hemos enviado un código a').waitFor();
-  await enterCode(page, await codeFor(email));
+  await enterCode(page, await app.codeFor(email));
   await page.getByRole('button', { name: 'Acceder' }).click();
   await chooseBrand(page);
 
@@ -130,7 +121,7 @@ test('an address that never confirmed its first sign-up joins with another passw
   assert.equal(registered?.email, email);
   assert.equal(registered?.apellido2, 'Gil Mora');
   await eventually(async () => {
-    const stored = await page.evaluate(() => JSON.stringify(localStorage));
-    assert.ok(!stored.includes('Ruiz') && !stored.includes('Segunda1!'));
+    const left = await stored(page);
+    assert.ok(!left.includes('Ruiz') && !left.includes('Segunda1!'));
   });
 });

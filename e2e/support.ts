@@ -121,6 +121,9 @@ export function appForJourneys() {
         { kept: tokens, name: brand },
       );
     },
+    /** The last code that was e-mailed to the address. */
+    codeFor: async (email: string): Promise<string> =>
+      ((await control(`codes?email=${encodeURIComponent(email)}`)) as { code: string }).code,
     answer: (answer: Answer) => control('answers', 'POST', answer),
     sent: async (method: string, path: string): Promise<Sent[]> =>
       ((await control('requests')) as Sent[]).filter(
@@ -128,6 +131,14 @@ export function appForJourneys() {
       ),
   };
 }
+
+/** A field on the screen in front; those before it stay open underneath. */
+export const field = (page: Page, name: string) =>
+  page.getByLabel(name, { exact: true }).filter({ visible: true });
+
+/** All that the app keeps on the phone. */
+export const stored = (page: Page): Promise<string> =>
+  page.evaluate(() => JSON.stringify(localStorage));
 
 /** Waits until the check passes; then gives its last failure. */
 export async function eventually(check: () => unknown, timeout = 5000) {

@@ -11,6 +11,9 @@ interface QrCodeProps {
   testID?: string;
 }
 
+/** Restaurants refuse an old code, so one that stays on screen is asked for anew. */
+export const RENEWED_EVERY_MS = 900_000;
+
 const QUIET_ZONE = 2;
 
 function draw(value: string) {

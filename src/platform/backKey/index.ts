@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
 
+import { listenToBack } from './listen';
 import { useIsInFront } from './useIsInFront';
 
 /**
@@ -16,9 +16,5 @@ export function useBackKey(onBack: (() => void) | undefined) {
   });
   const isListening = !!onBack;
 
-  useEffect(() => {
-    if (!isListening) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => press());
-    return () => subscription.remove();
-  }, [isListening]);
+  useEffect(() => (isListening ? listenToBack(() => press()) : undefined), [isListening]);
 }

@@ -2,10 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { Link } from '@/Components/Atoms/Link';
 import { Loader } from '@/Components/Atoms/Loader';
-import { QrCode } from '@/Components/Atoms/QrCode';
+import { QrCode, RENEWED_EVERY_MS } from '@/Components/Atoms/QrCode';
 import { neighbours } from '@/Components/neighbours';
-
-const RENEWED_EVERY_MS = 900_000;
 
 /** The member's QR code: a fresh one when it appears, and again while it stays. */
 export function MemberCode({ member }: { member: number }) {

@@ -8,5 +8,4 @@ export { Notice } from './Notice';
 export { ResendCode } from './ResendCode';
 export * from './rules';
 export { authFieldSchemas, memberFieldSchemas } from './schemas';
-export { SupportLink, writeToSupport } from './SupportLink';
 export { TermsConsent } from './TermsConsent';

@@ -1,7 +1,7 @@
 import type { BrandName } from '@/core/brands';
 
 import { type Coupon, getBrandName, TAB_PROMOS, type UsableCoupon } from '../promotions';
-import { DAY, madridClock, readClock } from '../promotions/dates';
+import { DAY, madridClock, readClock } from '@/core/dates/madridClock';
 
 export type CouponChannel = 'POS' | 'Delivery' | 'Take-Away';
 

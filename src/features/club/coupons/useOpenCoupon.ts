@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
-import { useWindowDimensions } from 'react-native';
 
 import { SCREEN_NAMES } from '@/core/navigation';
 
@@ -12,9 +11,8 @@ type Navigation = NativeStackNavigationProp<Record<string, object | undefined>>;
 /** Opens a coupon's sheet over the list. */
 export function useOpenCoupon(tabName: TabName) {
   const navigation = useNavigation<Navigation>();
-  const { width } = useWindowDimensions();
   return useCallback(
-    (item: Coupon) => navigation.navigate(SCREEN_NAMES.PROMOTION_DETAIL, { width, tabName, item }),
-    [navigation, tabName, width],
+    (item: Coupon) => navigation.navigate(SCREEN_NAMES.PROMOTION_DETAIL, { tabName, item }),
+    [navigation, tabName],
   );
 }

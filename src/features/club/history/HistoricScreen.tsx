@@ -3,10 +3,9 @@ import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Link } from '@/Components/Atoms/Link';
 import { Skeleton } from '@/Components/Atoms/Skeleton';
 import { Text } from '@/Components/Atoms/Text';
-import { UNREACHABLE_TEXT } from '@/Components/Organisms/GeneralErrorTemplate';
+import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { Header } from '@/Components/Organisms/Header';
 import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
 import { useProfile } from '@/features/account';
@@ -74,12 +73,7 @@ export function HistoricScreen() {
           loaded.status === 'loading' ? (
             <Placeholders />
           ) : loaded.status === 'failed' ? (
-            <View role="alert" style={styles.message}>
-              <Text.Body size="m" style={styles.centred}>
-                {UNREACHABLE_TEXT}
-              </Text.Body>
-              <Link label="Volver a intentar" onPress={reload} />
-            </View>
+            <LoadFailed onRetry={reload} style={styles.message} />
           ) : (
             <View style={styles.message}>
               <Text.Body size="m">Todavía no tienes movimientos.</Text.Body>
@@ -106,6 +100,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
   title: { marginHorizontal: Spacer.spacer24, marginBottom: Spacer.spacer12 },
   placeholders: { gap: Spacer.spacer16, paddingHorizontal: Spacer.spacer24 },
-  message: { alignItems: 'center', gap: Spacer.spacer16, padding: Spacer.spacer24 },
-  centred: { textAlign: 'center' },
+  message: { alignItems: 'center', padding: Spacer.spacer24 },
 });

@@ -1,6 +1,6 @@
 import { getLevel } from '@/core/appContext';
 
-import { formatCouponDate } from '../promotions/dates';
+import { formatMadridDay } from '@/core/dates/madridClock';
 
 /** One consumption or expiry as the loyalty back end lists it, oldest first. */
 export interface HistoryMovement {
@@ -73,7 +73,7 @@ function movementRow(movement: HistoryMovement): HistoryRow {
     consumeType: tipoConsumo,
     iconName: isExpired ? 'info' : tipoConsumo && canalConsumo ? icons[lower(iconOf)] : undefined,
     description: isExpired ? EXPIRY : restaurante,
-    date: formatCouponDate(movement.fechaTransaccion),
+    date: formatMadridDay(movement.fechaTransaccion),
     channelConsume: canalConsumo ?? '',
     points: `${isExpired ? '-' : '+'}${puntos}`,
     invoiceUrl: urlDeFactura,

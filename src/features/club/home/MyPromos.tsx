@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Link } from '@/Components/Atoms/Link';
 import { Pressable } from '@/Components/Atoms/Pressable';
@@ -10,7 +10,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { BorderRadius, Spacer } from '@/theme';
 
-import { Message, OcioCard, PromotionCard } from '../coupons';
+import { Message, OcioCard, PromotionCard, useOpenCoupon } from '../coupons';
 import { type Coupon, TAB_OCIO, TAB_PROMOS, usePromotions } from '../promotions';
 
 const MOST = 10;
@@ -20,16 +20,14 @@ const ocioSize = { width: 304, height: 190 };
 /** The member's first coupons: those of the brands and those of leisure partners. */
 export function MyPromos() {
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
-  const { width } = useWindowDimensions();
   const { loading, promos, ocio, getPromotions } = usePromotions();
+  const openPromo = useOpenCoupon(TAB_PROMOS);
+  const openLeisure = useOpenCoupon(TAB_OCIO);
 
   useEffect(() => {
     void getPromotions();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening
   }, []);
-
-  const open = (tabName: string) => (item: Coupon) =>
-    navigation.navigate(SCREEN_NAMES.PROMOTION_DETAIL, { width, tabName, item });
 
   return (
     <View style={styles.column}>
@@ -39,7 +37,7 @@ export function MyPromos() {
         loading={loading}
         size={promoSize}
         draw={item => <PromotionCard item={item} size={promoSize.width} />}
-        onOpen={open(TAB_PROMOS)}
+        onOpen={openPromo}
         onMore={() => navigation.navigate(SCREEN_NAMES.PROMOTIONS)}
       />
       <CouponRow
@@ -48,7 +46,7 @@ export function MyPromos() {
         loading={loading}
         size={ocioSize}
         draw={item => <OcioCard item={item} size={ocioSize} />}
-        onOpen={open(TAB_OCIO)}
+        onOpen={openLeisure}
         onMore={() =>
           navigation.navigate(SCREEN_NAMES.PROMOTIONS, { screen: SCREEN_NAMES.OCIO_TAB })
         }

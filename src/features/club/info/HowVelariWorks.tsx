@@ -2,11 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
-import { Link } from '@/Components/Atoms/Link';
 import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
+import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { MainInfo } from '@/Components/Molecules/MainInfo';
-import { UNREACHABLE_TEXT } from '@/Components/Organisms/GeneralErrorTemplate';
 import { ScreenWithTitleTemplate } from '@/Components/Templates';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { QuestionsInfo, useHowVelariWorks } from '@/features/content';
@@ -23,12 +22,7 @@ export function HowVelariWorks() {
         </View>
       ) : (
         <View style={styles.content}>
-          {failed && (
-            <View role="alert" style={styles.failed}>
-              <Text.Body size="m">{UNREACHABLE_TEXT}</Text.Body>
-              <Link label="Volver a intentar" onPress={reload} />
-            </View>
-          )}
+          {failed && <LoadFailed onRetry={reload} />}
           {mainInfo && <MainInfo mainInfo={mainInfo} />}
           <QuestionsInfo withAlertInfo questionsInfo={faqInfo} />
           <Text.Body size="m" style={styles.terms}>
@@ -52,6 +46,5 @@ export function HowVelariWorks() {
 const styles = StyleSheet.create({
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   content: { flex: 1, paddingHorizontal: Spacer.spacer24, paddingTop: Spacer.spacer32 },
-  failed: { gap: Spacer.spacer16 },
   terms: { marginTop: 'auto', paddingVertical: Spacer.spacer32 },
 });

@@ -7,7 +7,7 @@ import {
   VALID_BRANDS,
   VELARI,
 } from './constants';
-import { DAY, madridClock, readClock } from './dates';
+import { DAY, madridClock, readClock } from '@/core/dates/madridClock';
 import type { Coupon, CouponsAnswer, PromotionsByTab } from './types';
 
 /** How long an expired coupon stays listed. */

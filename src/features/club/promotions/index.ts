@@ -1,6 +1,5 @@
 export { getPromos } from './classification';
 export * from './constants';
-export { formatCouponDate } from './dates';
 export {
   createFilters,
   filterList,

@@ -1,10 +1,10 @@
+import { formatMadridDay } from '@/core/dates/madridClock';
 import {
   type Coupon,
   createFilters,
   DORRELS,
   filterList,
   type FilteredTab,
-  formatCouponDate,
   getPromos,
   getProvinceCodes,
   KIRO,
@@ -152,5 +152,5 @@ it.each([
   ['soon', ''],
   [undefined, ''],
 ])('shows the date %s as "%s"', (text, shown) => {
-  expect(formatCouponDate(text)).toBe(shown);
+  expect(formatMadridDay(text)).toBe(shown);
 });

@@ -6,7 +6,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { RichText } from '@/Components/Molecules/RichText';
 import { ScreenWithTitleTemplate } from '@/Components/Templates';
 import { config } from '@/core/config';
-import { openLink } from '@/platform/links';
+import { writeToSupport } from '@/core/support';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import type { QuestionInfo } from './clubInfo';
@@ -29,7 +29,6 @@ const { info } = Colors.general;
 
 /** How to reach the club's support. */
 function AlertInfo() {
-  const mailbox = config('SUPPORT_EMAIL');
   return (
     <View style={styles.alert}>
       <Icon iconName="call-center" width={24} height={24} fill={info[300]} />
@@ -39,13 +38,8 @@ function AlertInfo() {
         </Text.Body>
         <Text.Body size="m" color={info[300]}>
           {`Puedes ponerte en contacto con nosotros al ${config('SUPPORT_PHONE')} de lunes a viernes de 10:00 a 18:00h (excepto días festivos) o escribiéndonos a `}
-          <Text.Body
-            size="m"
-            underlined
-            color={info[0]}
-            onPress={() => void openLink(`mailto:${mailbox}`).catch(() => undefined)}
-          >
-            {`${mailbox}.`}
+          <Text.Body size="m" underlined color={info[0]} onPress={writeToSupport}>
+            {`${config('SUPPORT_EMAIL')}.`}
           </Text.Body>
         </Text.Body>
       </View>

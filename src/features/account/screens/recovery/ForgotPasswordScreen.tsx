@@ -6,16 +6,11 @@ import { Text } from '@/Components/Atoms/Text';
 import { config } from '@/core/config';
 import { type Rules, useForm } from '@/core/forms';
 import { SCREEN_NAMES } from '@/core/navigation';
+import { writeToSupport } from '@/core/support';
 import { Colors } from '@/theme';
 
 import { useAuthentication } from '../../accessors';
-import {
-  AccountPage,
-  authFieldSchemas,
-  EmailField,
-  ErrorDialog,
-  writeToSupport,
-} from '../../fields';
+import { AccountPage, authFieldSchemas, EmailField, ErrorDialog } from '../../fields';
 import { useAccountCheck } from '../signIn/useAccountCheck';
 
 const NOT_REGISTERED =

@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Link } from '@/Components/Atoms/Link';
 import { Text } from '@/Components/Atoms/Text';
+import { formatMadridDay } from '@/core/dates/madridClock';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { type Coupon, formatCouponDate } from '../../promotions';
+import { type Coupon } from '../../promotions';
 import { SimpleModal } from '../SimpleModal';
 
 const { neutral, info } = Colors.general;
@@ -19,7 +20,7 @@ const minimumSpend = (minimum: number | string) =>
 export function PromotionDetailInfo({ coupon, isLeisure }: { coupon: Coupon; isLeisure: boolean }) {
   const [read, setRead] = useState<string>();
   const { consumoMinimo, aplicaEn, instruccionesDeRedencion, condicionesLegales } = coupon;
-  const date = formatCouponDate(coupon.fechaHasta);
+  const date = formatMadridDay(coupon.fechaHasta);
   return (
     <View style={styles.box}>
       {!!date && (

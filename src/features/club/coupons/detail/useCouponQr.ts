@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 
+import { RENEWED_EVERY_MS } from '@/Components/Atoms/QrCode';
 import { useAppSelector } from '@/core/store';
 import { useProfile } from '@/features/account';
 
 import { type Coupon } from '../../promotions';
 import { useQR } from '../../qr';
-
-const RENEWED_EVERY_MS = 900_000;
 
 /**
  * The code of the coupon on screen, renewed while it stays there. Nothing for a coupon that has

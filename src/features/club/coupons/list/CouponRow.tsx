@@ -3,9 +3,10 @@ import { memo } from 'react';
 import { Badge } from '@/Components/Atoms/Badge';
 import { Link } from '@/Components/Atoms/Link';
 import { Text } from '@/Components/Atoms/Text';
+import { formatMadridDay } from '@/core/dates/madridClock';
 import { Colors } from '@/theme';
 
-import { type Coupon, formatCouponDate, PARTNERS } from '../../promotions';
+import { type Coupon, PARTNERS } from '../../promotions';
 import { BrandLogo } from './BrandLogo';
 import { Card } from './Card';
 
@@ -41,7 +42,7 @@ export const CouponRow = memo(function CouponRow({
   ...row
 }: CouponRowProps & { onOpen: (coupon: Coupon) => void }) {
   const { disabled, fechaHasta } = row.coupon;
-  const date = formatCouponDate(fechaHasta);
+  const date = formatMadridDay(fechaHasta);
   return (
     <Card
       {...common(row)}
@@ -63,7 +64,7 @@ export const UsedCouponRow = memo(function UsedCouponRow({
   onReadConditions,
   ...row
 }: CouponRowProps & { onReadConditions: (coupon: Coupon) => void }) {
-  const date = formatCouponDate(row.coupon.fechaUltimaRedencion);
+  const date = formatMadridDay(row.coupon.fechaUltimaRedencion);
   return (
     <Card
       {...common(row)}

@@ -1,4 +1,4 @@
-import { inMadrid } from '@/core/dates';
+import { inMadrid } from '.';
 
 export const DAY = 86_400_000;
 
@@ -6,17 +6,18 @@ const TEXT =
   /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?)?(?:Z|([+-]\d\d):?(\d\d)?)?$/i;
 
 /**
- * What Madrid's calendar and clock show at a moment, as a number to compare and subtract. Coupons
- * come by the hundred and nearly always in Madrid time, so their texts get here without a calendar.
+ * What Madrid's calendar and clock show at a moment, as a number to compare and subtract. Back ends
+ * send dates by the hundred, nearly always in Madrid time, and those get here without a calendar.
  */
 export const madridClock = (moment: Date): number => {
   const local = inMadrid(moment);
   return local.valueOf() + local.utcOffset() * 60_000;
 };
 
+/** The others take a calendar, and lists read them again at each drawing. */
 const converted = new Map<string, number>();
 
-/** The same of a coupon's date or date and time; nothing for a missing or unreadable one. */
+/** The same of a text with a date, or date and time; nothing for a missing or unreadable one. */
 export function readClock(text?: string | null): number | undefined {
   const [, day, time = '00:00', hours, minutes = '00'] = TEXT.exec(text ?? '') ?? [];
   const written = Date.parse(`${day}T${time}Z`);
@@ -30,8 +31,8 @@ export function readClock(text?: string | null): number | undefined {
   return clock;
 }
 
-/** A coupon's date as people read it, "DD/MM/YYYY"; empty when there is none. */
-export function formatCouponDate(text?: string | null): string {
+/** A back end's date as people read it, "DD/MM/YYYY"; empty when there is none. */
+export function formatMadridDay(text?: string | null): string {
   const clock = readClock(text);
   if (clock === undefined) return '';
   const [year, month, day] = new Date(clock).toISOString().slice(0, 10).split('-');
