@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { type RootState } from '@/core/store';
+import { addToState, type RootState } from '@/core/store';
 
 import { kiroTheme, type Theme, themeRecords } from './themes';
 
@@ -39,6 +39,8 @@ const configurationSlice = createSlice({
     },
   },
 });
+
+addToState({ configuration: configurationSlice.reducer });
 
 export const configurationReducer = configurationSlice.reducer;
 export const { initThemeAction, changeTheme, changeFavoriteBrand, setGeolocationPermission } =

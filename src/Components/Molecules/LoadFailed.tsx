@@ -6,15 +6,17 @@ import { UNREACHABLE_TEXT } from '@/Components/Organisms/GeneralErrorTemplate';
 import { Spacer } from '@/theme';
 
 interface LoadFailedProps {
+  /** In place of the usual one. */
+  text?: string;
   onRetry: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Stands in place of content that could not be loaded. */
-export const LoadFailed = ({ onRetry, style }: LoadFailedProps) => (
+export const LoadFailed = ({ text = UNREACHABLE_TEXT, onRetry, style }: LoadFailedProps) => (
   <View role="alert" style={[styles.message, style]}>
     <Text.Body size="m" style={styles.text}>
-      {UNREACHABLE_TEXT}
+      {text}
     </Text.Body>
     <Link label="Volver a intentar" onPress={onRetry} />
   </View>

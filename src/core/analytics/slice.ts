@@ -1,7 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-import { createAppThunk, type RootState } from '../store';
-import { latestOnly } from '../store/latest';
+import { addToState, createAppThunk, type RootState, latestOnly } from '../store';
 import {
   type AnalyticsIdentity,
   type AnalyticsMember,
@@ -62,6 +61,8 @@ export const analyticsSlice = createSlice({
     });
   },
 });
+
+addToState({ analytics: analyticsSlice.reducer });
 
 export const analyticsTransversalSelector = (state: RootState) => state.analytics.transversal;
 export const analyticsMemberSelector = (state: RootState) => state.analytics.member;

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-import { createAppThunk, type RootState } from '../store';
-import type { AppVersionService, VersionNotice } from './AppVersionService';
+import { addServices, addToState, createAppThunk, type RootState } from '../store';
+import { AppVersionService, type VersionNotice } from './AppVersionService';
 import { validateAppVersion } from './version';
 
 export interface AppVersionInfo extends Omit<VersionNotice, 'enable' | 'required'> {
@@ -49,5 +49,8 @@ export const appVersionSlice = createSlice({
     on.addCase(getAppVersionThunk.rejected, () => ({}));
   },
 });
+
+addToState({ appVersion: appVersionSlice.reducer });
+addServices({ appVersion: () => new AppVersionService() });
 
 export const appVersionSelector = (state: RootState) => state.appVersion.data;

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
 
 import { type AppError, handleError } from '../errors';
-import { createAppThunk } from '../store';
-import type { CmsParam, CmsService } from './CmsService';
+import { addServices, addToState, createAppThunk } from '../store';
+import { type CmsParam, CmsService } from './CmsService';
 
 export { type CmsParam, CmsService } from './CmsService';
 
@@ -69,5 +69,8 @@ export const cmsSlice = createSlice({
     on.addCase(getCmsDataThunk.rejected, failed);
   },
 });
+
+addToState({ cms: cmsSlice.reducer });
+addServices({ cms: () => new CmsService() });
 
 export const { setCmsParamsLoading } = cmsSlice.actions;

@@ -1,9 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { BrandId } from '../brands';
-import { createAppThunk, type RootState } from '../store';
-import { latestOnly } from '../store/latest';
-import type { FeatureFlagsService } from './FeatureFlagsService';
+import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '../store';
+import { FeatureFlagsService } from './FeatureFlagsService';
 import { type FeatureFlag, type Flags, flagsFrom, INITIAL_FLAGS } from './flags';
 
 /** What the notice shows. */
@@ -68,6 +67,9 @@ export const featureFlagsSlice = createSlice({
     });
   },
 });
+
+addToState({ featureFlags: featureFlagsSlice.reducer });
+addServices({ featureFlags: () => new FeatureFlagsService() });
 
 export const { openModal, closeModal } = featureFlagsSlice.actions;
 

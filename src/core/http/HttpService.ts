@@ -6,6 +6,7 @@ import {
 } from 'axios';
 
 import { config } from '../config';
+import { checked } from './answers';
 import { REQUEST_TIMEOUT, TokenType } from './constants';
 import { logFailure } from './failureLog';
 import { memberToken } from './memberToken';
@@ -37,7 +38,7 @@ export class HttpService {
     this.client.interceptors.response.use(
       answer => {
         logFailure(answer);
-        return answer;
+        return checked(answer);
       },
       (failure: AxiosError) => {
         logFailure(failure.response);

@@ -4,6 +4,8 @@ import { protectedStorage } from '@/platform/storage';
 
 import { clock } from '../clock';
 import {
+  asList,
+  asRecord,
   Base64Utils,
   HttpService,
   JWT_TOKEN,
@@ -212,4 +214,18 @@ it.each(['', 'f', 'fo', 'foo', 'foob', 'ÿ\u0000?'])('encodes %j in Base64 and b
 it('refuses what Base64 cannot hold', () => {
   expect(() => Base64Utils.btoa('€')).toThrow('outside of the Latin1 range');
   expect(() => Base64Utils.atob('abcde')).toThrow('not correctly encoded');
+});
+
+describe('an answer', () => {
+  it('has no empty fields', async () => {
+    answer = { status: 200, data: { a: null, b: [{ c: null, d: 0 }, null], e: '' } };
+    expect((await service('none').get('/a')).data).toEqual({ b: [{ d: 0 }], e: '' });
+  });
+
+  it('that is a page is a failure, as is one of another kind', async () => {
+    answer = { status: 200, data: '\n<!DOCTYPE html><html><body>Wi-Fi gratis</body></html>' };
+    await expect(service('none').get('/a')).rejects.toMatchObject({ code: 'UNEXPECTED_ANSWER' });
+    for (const body of [undefined, '', {}]) expect(() => asList(body)).toThrow();
+    for (const body of [undefined, '', []]) expect(() => asRecord(body)).toThrow();
+  });
 });

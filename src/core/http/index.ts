@@ -1,3 +1,4 @@
+export { asList, asRecord } from './answers';
 export { Base64Utils } from './base64';
 export * from './constants';
 export { registerFailureLog, type ServiceLogEntry } from './failureLog';

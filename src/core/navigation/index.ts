@@ -2,18 +2,53 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type ParamListBase,
+  type RouteProp,
+  useNavigation as useAnyNavigation,
+  useRoute as useAnyRoute,
 } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import { SCREEN_NAMES, type ScreenName } from './screenNames';
+import { SCREEN_NAMES } from './screenNames';
 
 export { SCREEN_NAMES, type ScreenName } from './screenNames';
+
+/**
+ * The parameters of every route. Each feature declares those of its own screens
+ * (`declare module '@/core/navigation' { interface RouteParams { … } }`).
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface RouteParams {}
+
+export type RouteName = keyof RouteParams;
+
+type Routes = { [Name in RouteName]: RouteParams[Name] };
+
+/** A route inside a stack or a set of tabs, as parameters of the route that holds them. */
+export type Inside<Name extends RouteName> = {
+  [Inner in Name]: { screen: Inner; params?: RouteParams[Inner] };
+}[Name];
+
+/** What `navigate` takes behind a name: nothing, parameters, or either. */
+type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+export type Navigation = NativeStackNavigationProp<Routes>;
+
+/** Leads to any route, whichever stack holds it. */
+export const useNavigation = () => useAnyNavigation<Navigation>();
+
+/** The calling screen's own route. */
+export const useRoute = <Name extends RouteName>() => useAnyRoute<RouteProp<Routes, Name>>();
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 /** Navigation for code that is not a screen. */
-export function navigate(name: ScreenName) {
+export function navigate(name: typeof SCREEN_NAMES.GO_BACK): void;
+export function navigate<Name extends RouteName>(name: Name, ...params: ParamsOf<Name>): void;
+export function navigate(name: string, params?: object) {
   if (name === SCREEN_NAMES.GO_BACK) navigationRef.goBack();
-  else if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name));
+  else if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
 /** Forgets a link's parameters once a screen has followed them. */

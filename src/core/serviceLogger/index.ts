@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ServiceLogEntry } from '../http';
-import type { RootState } from '../store';
+import { addToState, type RootState } from '../store';
 
 interface ServiceLoggerState {
   messages?: ServiceLogEntry[];
@@ -24,6 +24,8 @@ export const loggerSlice = createSlice({
     clearLog: () => ({}),
   },
 });
+
+addToState({ serviceLogger: loggerSlice.reducer });
 
 export const { createLog, clearLog } = loggerSlice.actions;
 export const loggerSelector = (state: RootState) => state.serviceLogger.messages;

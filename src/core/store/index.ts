@@ -1,7 +1,17 @@
-import { createAsyncThunk, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
+import {
+  createAsyncThunk,
+  type ThunkAction,
+  type ThunkDispatch,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
-import type { AppError } from '../errors';
+import { type AppError, handleError } from '../errors';
+
+export { createStore } from './createStore';
+export { latestOnly } from './latest';
+export { ofMember, registerMember } from './member';
+export { addServices, addToState } from './registry';
 
 /**
  * The state of the single store. Each slice declares its own key beside its reducer
@@ -19,15 +29,24 @@ export interface RootState {}
 export interface Services {}
 
 export type AppDispatch = ThunkDispatch<RootState, Services, UnknownAction>;
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, Services, UnknownAction>;
 
 export type ThunkTypes = {
   state: RootState;
   dispatch: AppDispatch;
   extra: Services;
   rejectValue: AppError;
+  serializedErrorType: AppError;
 };
 
-export const createAppThunk = createAsyncThunk.withTypes<ThunkTypes>();
+const createTypedThunk = createAsyncThunk.withTypes<ThunkTypes>();
+
+/** An operation whose failure, whatever was thrown, reaches the slice as `action.error`. */
+export const createAppThunk = ((...[type, run, options]: Parameters<typeof createTypedThunk>) =>
+  createTypedThunk(type, run, {
+    serializeError: handleError,
+    ...options,
+  })) as typeof createTypedThunk;
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { type RootState, useAppSelector } from '../store';
+import { addToState, type RootState, useAppSelector } from '../store';
 
 interface UtilsState {
   modalConnection: boolean;
@@ -29,6 +29,8 @@ export const utilsSlice = createSlice({
     },
   },
 });
+
+addToState({ utils: utilsSlice.reducer });
 
 export const { showNoConnectionModal, hideModal, setHeightStickyBar } = utilsSlice.actions;
 export const isModalConnectionVisibleSelector = (state: RootState) => state.utils.modalConnection;

@@ -4,8 +4,7 @@ import { handleLoginUser, handleRegisterUser } from '@/core/analytics';
 import { type AppError, handleError } from '@/core/errors';
 import { KEY_ECOMMERCE_DATA } from '@/core/http';
 import { remove } from '@/core/storage';
-import { createAppThunk, type Services } from '@/core/store';
-import { latestOnly } from '@/core/store/latest';
+import { createAppThunk, latestOnly, type Services } from '@/core/store';
 import { deviceId } from '@/platform/deviceId';
 import { getThemeNameById, initThemeAction } from '@/theme';
 

@@ -6,6 +6,7 @@ import {
   type PayloadAction,
   type SerializedError,
 } from '@reduxjs/toolkit';
+import { addServices, addToState } from '@/core/store';
 
 import {
   confirmSignUpThunk,
@@ -19,7 +20,7 @@ import {
   signUpThunk,
   validateUserThunk,
 } from './authOperations';
-import type { PoolUser, UserStatus } from './authService';
+import { AuthService, type PoolUser, type UserStatus } from './authService';
 
 export interface SignUpPageOne {
   email?: string;
@@ -214,6 +215,8 @@ export const authSlice = createSlice({
     });
   },
 });
+addToState({ auth: authSlice.reducer });
+addServices({ accounts: () => new AuthService() });
 
 export const {
   setForgotPasswordEmailReducer,

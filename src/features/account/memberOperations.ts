@@ -1,6 +1,5 @@
 import { handleError } from '@/core/errors';
-import { createAppThunk } from '@/core/store';
-import { latestOnly } from '@/core/store/latest';
+import { createAppThunk, latestOnly } from '@/core/store';
 
 import type { MemberRecord, OptInRecord, QrResult } from './memberRecord';
 import type { MemberEditRequest, OptInUpdate } from './requests';

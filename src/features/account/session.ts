@@ -1,8 +1,7 @@
 import { handleError } from '@/core/errors';
 import { KEY_ECOMMERCE_DATA } from '@/core/http';
 import { remove } from '@/core/storage';
-import { createAppThunk, type ThunkTypes } from '@/core/store';
-import { latestOnly } from '@/core/store/latest';
+import { createAppThunk, latestOnly, type ThunkTypes } from '@/core/store';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
 import { push } from '@/platform/push';
 import { changeTheme, getThemeNameById } from '@/theme';

@@ -6,6 +6,8 @@ import {
   type PayloadAction,
   type SerializedError,
 } from '@reduxjs/toolkit';
+import { addServices, addToState, registerMember } from '@/core/store';
+import { MemberService } from './memberService';
 
 import type { MemberSession } from '@/platform/memberPool';
 
@@ -254,6 +256,9 @@ export const userSlice = createSlice({
     );
   },
 });
+addToState({ user: userSlice.reducer });
+addServices({ members: () => new MemberService() });
+registerMember(({ user }) => user?.flatProfile?.numeroSocio);
 
 export const {
   setSessionAction,

@@ -3,8 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { config } from '@/core/config';
 import { handleError } from '@/core/errors';
 import { HttpService, TokenType } from '@/core/http';
-import { createAppThunk, type RootState } from '@/core/store';
-import { latestOnly } from '@/core/store/latest';
+import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '@/core/store';
 
 /** A product's place in a menu's groups, as the menu service lists it. */
 export interface MenuGroupRow {
@@ -94,6 +93,8 @@ export const menusSlice = createSlice({
     });
   },
 });
+addToState({ menus: menusSlice.reducer });
+addServices({ menus: () => new MenusService() });
 
 export const { setQrReader, clearMenu, clearRestaurantID } = menusSlice.actions;
 

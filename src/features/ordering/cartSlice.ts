@@ -4,7 +4,7 @@ import type { CartModal } from '@/Components/Organisms/Modal';
 import { config } from '@/core/config';
 import { handleError } from '@/core/errors';
 import { HttpService, TokenType } from '@/core/http';
-import { createAppThunk } from '@/core/store';
+import { addServices, addToState, createAppThunk } from '@/core/store';
 
 import { cartModal } from './cartModals';
 
@@ -102,5 +102,7 @@ export const shoppingCartSlice = createSlice({
     });
   },
 });
+addToState({ shoppingCart: shoppingCartSlice.reducer });
+addServices({ baskets: () => new BasketService() });
 
 export const { openModal, clearCart, closeModal, resetError } = shoppingCartSlice.actions;

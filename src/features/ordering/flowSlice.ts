@@ -3,9 +3,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { BrandTypeIdEnum } from '@/core/brands';
 import { handleError } from '@/core/errors';
 import { FlowType } from '@/core/ordering/flowType';
-import { createAppThunk, type RootState, useAppSelector } from '@/core/store';
+import {
+  addServices,
+  addToState,
+  createAppThunk,
+  type RootState,
+  useAppSelector,
+} from '@/core/store';
 
-import type { RestaurantRecord } from '../restaurants';
+import { type RestaurantRecord, RestaurantsService } from '../restaurants';
 
 export interface DeliveryTakeawayState {
   flowType: FlowType;
@@ -40,6 +46,8 @@ export const deliveryTakeawaySlice = createSlice({
     });
   },
 });
+addToState({ deliveryTakeaway: deliveryTakeawaySlice.reducer });
+addServices({ restaurants: () => new RestaurantsService() });
 
 export const { setFlowType } = deliveryTakeawaySlice.actions;
 

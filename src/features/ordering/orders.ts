@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-import { useAppSelector } from '@/core/store';
+import { addToState, ofMember, useAppSelector } from '@/core/store';
 
 export enum OrderStatus {
   CANCELLED = 'cancelled',
@@ -48,6 +48,7 @@ export const ordersSlice = createSlice({
   initialState: { loading: false } as OrdersState,
   reducers: {},
 });
+addToState({ orders: ofMember(ordersSlice.reducer) });
 
 export function useOrders() {
   const orders = useAppSelector(state => state.orders);

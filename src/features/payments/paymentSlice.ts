@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { addToState } from '@/core/store';
 
 export interface PaymentState {
   /** The merchant's terminal at the card gateway. */
@@ -20,5 +21,6 @@ export const paymentSlice = createSlice({
     },
   },
 });
+addToState({ payment: paymentSlice.reducer });
 
 export const { setTerminal } = paymentSlice.actions;

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { addToState } from '@/core/store';
 
 /** A restaurant as the content service lists it; the search adds to this. */
 export interface RestaurantRecord {
@@ -56,5 +57,6 @@ export const restaurantsSlice = createSlice({
     },
   },
 });
+addToState({ restaurants: restaurantsSlice.reducer });
 
 export const { setFilters, eraseFilters, setLocationPermission } = restaurantsSlice.actions;

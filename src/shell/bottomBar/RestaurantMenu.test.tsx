@@ -1,16 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { AppContextProvider } from '@/shell/AppContextProvider';
 import { ModalShoppingCart } from '@/Components/Organisms/Modal';
 import { navigationRef } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { save } from '@/core/storage';
-import type { Services } from '@/core/store';
 import { useShoppingCart } from '@/features/ordering';
-import { setupStore } from '@/shell/store';
+import { restaurantsSlice } from '@/features/restaurants';
+import { renderScreen } from '@/testing/renderScreen';
 
 import { RestaurantMenu } from './RestaurantMenu';
 
@@ -22,7 +18,7 @@ jest.mock('@/platform/location', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator();
+const noFilters = restaurantsSlice.getInitialState().filters;
 const dismiss = jest.fn();
 
 function Sheet() {
@@ -38,42 +34,22 @@ function Sheet() {
 }
 
 /** The sheet over a pending take-away basket. */
-function open(deleteBasket: () => Promise<void> = async () => undefined) {
-  const fresh = setupStore().getState();
-  const store = setupStore(
-    {
-      configuration: { ...fresh.configuration, theme: 'Kiro' },
+const open = (deleteBasket: () => Promise<void> = async () => undefined) =>
+  renderScreen(<Sheet />, {
+    state: {
       deliveryTakeaway: { flowType: FlowType.TAKE_AWAY },
-      shoppingCart: { ...fresh.shoppingCart, ispendingCart: true, basketId: 'b1' },
-      restaurants: { filters: { ...fresh.restaurants.filters, servicios: ['7', '3'] } },
+      shoppingCart: { ispendingCart: true, basketId: 'b1' },
+      restaurants: { filters: { ...noFilters, servicios: ['7', '3'] } },
     },
-    { baskets: { deleteBasket } } as unknown as Services,
-  );
-  render(
-    <Provider store={store}>
-      <AppContextProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="HOME" component={Sheet} />
-            {['RESTAURANTS', 'NEW_ADDRESS', 'INFO_ORDER', 'QR_READER'].map(name => (
-              <Stack.Screen key={name} name={name}>
-                {() => null}
-              </Stack.Screen>
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </AppContextProvider>
-    </Provider>,
-  );
-  return store;
-}
+    services: { baskets: { deleteBasket } },
+  });
 
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 const route = () => navigationRef.getCurrentRoute();
 
 describe('with a basket for take-away', () => {
   it('changes to delivery once the basket is gone', async () => {
-    const store = open();
+    const { store } = await open();
     press('A domicilio');
     expect(store.getState().deliveryTakeaway.flowType).toBe(FlowType.TAKE_AWAY);
     press('Si, confirmar');
@@ -85,7 +61,7 @@ describe('with a basket for take-away', () => {
   });
 
   it('keeps service and basket when the deletion fails', async () => {
-    const store = open(() => Promise.reject(new Error('offline')));
+    const { store } = await open(() => Promise.reject(new Error('offline')));
     press('A domicilio');
     press('Si, confirmar');
     await screen.findByText('Ha ocurrido un error');
@@ -97,7 +73,7 @@ describe('with a basket for take-away', () => {
   });
 
   it('leaves the service alone when a table is booked', async () => {
-    const store = open();
+    const { store } = await open();
     press('Reservar');
     await waitFor(() => expect(route()?.name).toBe('RESTAURANTS'));
     expect(store.getState().deliveryTakeaway.flowType).toBe(FlowType.TAKE_AWAY);
@@ -108,7 +84,7 @@ describe('with a basket for take-away', () => {
 it('opens the stored bill of its own restaurant', async () => {
   const ticket = { unit: 'u', ticket: 't', brand: 'KR', ceco: '0042', createdOn: '' };
   await save('currentTicket', ticket);
-  open();
+  await open();
   await act(async () => undefined);
   press('Ror & Ar');
   await waitFor(() => expect(route()?.name).toBe('INFO_ORDER'));

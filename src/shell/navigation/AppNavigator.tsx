@@ -11,9 +11,13 @@ import { useAnalyticsData } from '../analytics';
 import { FooterWrapper } from '../bottomBar/FooterWrapper';
 import { AuthNavigator } from './AuthNavigator';
 import { navigatorProps } from './navigatorProps';
-import { screenOf } from './screens';
+import { loadedOnOpening } from './loadedOnOpening';
 import { Stack } from './stack';
 import { VelariNavigator } from './VelariNavigator';
+
+const Profile = loadedOnOpening(
+  async () => (await import('./ProfileNavigator')).ProfileNavigator,
+).Screen;
 
 /** Restores the member session before it shows anything, and nothing while an update is required. */
 export function AppNavigator({ routeName, previous }: { routeName?: string; previous?: string }) {
@@ -52,7 +56,7 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
       <Stack.Navigator {...navigatorProps} initialRouteName={SCREEN_NAMES.AUTH}>
         <Stack.Screen name={SCREEN_NAMES.AUTH} component={AuthNavigator} />
         <Stack.Screen name={SCREEN_NAMES.VELARI} component={VelariNavigator} />
-        <Stack.Screen name={SCREEN_NAMES.PROFILE} component={screenOf(SCREEN_NAMES.PROFILE)} />
+        <Stack.Screen name={SCREEN_NAMES.PROFILE} component={Profile} />
       </Stack.Navigator>
       <FooterWrapper screen={routeName} previous={previous} />
     </>

@@ -1,27 +1,47 @@
-import {
-  type NavigationAction,
-  type ParamListBase,
-  type Router,
-  type StackNavigationState,
+import type {
+  NavigationAction,
+  ParamListBase,
+  Router,
+  StackNavigationState,
 } from '@react-navigation/native';
 import { type ReactElement, Suspense } from 'react';
 
 import { Loader } from '@/Components/Atoms/Loader';
+import { SCREEN_NAMES } from '@/core/navigation';
+
+import { accountRoutes, mainRoutes, profileRoutes, type Route } from './routes';
 
 type State = StackNavigationState<ParamListBase>;
 
-// Going to a screen that is open further down means going back to it, never opening it twice.
-const returnToOpenScreens = <Action extends NavigationAction>(
+const inside = (routes: Route[], stack: string) => routes.map(({ name }) => [name, stack] as const);
+const stackOf = new Map<string, string>([
+  ...inside(accountRoutes, SCREEN_NAMES.AUTH),
+  ...inside(mainRoutes, SCREEN_NAMES.VELARI),
+  ...inside(profileRoutes, SCREEN_NAMES.PROFILE),
+]);
+
+/**
+ * Going to a screen that is open further down means going back to it, never opening it twice. A
+ * screen of another stack, of which the asking one knows nothing, is looked for in its own.
+ */
+const findScreens = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
-  getStateForAction: (state, action, options) =>
-    original.getStateForAction(
-      state,
-      action.type === 'NAVIGATE'
-        ? { ...action, payload: { ...action.payload, pop: true } }
-        : action,
-      options,
-    ),
+  getStateForAction: (state, action, options) => {
+    if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+    const payload = action.payload as { name: string; params?: object };
+    const stack = stackOf.get(payload.name);
+    const isElsewhere =
+      stack && options.routeNames.includes(stack) && state.routes[state.index]?.name !== stack;
+    const found = isElsewhere
+      ? {
+          name: stack,
+          params: { screen: payload.name, params: payload.params, initial: false, pop: true },
+        }
+      : payload;
+    const back = { ...action, payload: { ...found, pop: true } };
+    return original.getStateForAction(state, back, options);
+  },
 });
 
 /** Screens are loaded when they open, draw their own header, and wait under one spinner. */
@@ -30,5 +50,5 @@ export const navigatorProps = {
   screenLayout: ({ children }: { children: ReactElement }) => (
     <Suspense fallback={<Loader visible fullscreen size="large" />}>{children}</Suspense>
   ),
-  UNSTABLE_router: returnToOpenScreens,
+  UNSTABLE_router: findScreens,
 };

@@ -1,6 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 
-import { SCREEN_NAMES, type ScreenName } from '@/core/navigation';
+import { type RouteName, SCREEN_NAMES as S } from '@/core/navigation';
+
+import { loadedOnOpening } from './loadedOnOpening';
+import { PlainScreen } from './PlainScreen';
 
 /** What decides whether some routes exist. */
 export interface RouteConditions {
@@ -8,103 +12,143 @@ export interface RouteConditions {
   payAtTable: boolean;
 }
 
-export interface Route {
-  name: ScreenName;
+interface Row {
+  /** Absent while it is still to come. */
+  screen?: () => Promise<ComponentType>;
   options?: NativeStackNavigationOptions;
   when?: (conditions: RouteConditions) => boolean;
 }
 
-const forMembers = ({ isLoggedIn }: RouteConditions) => isLoggedIn;
+export interface Route {
+  name: RouteName;
+  Screen: ComponentType;
+  options?: NativeStackNavigationOptions;
+  when?: Row['when'];
+}
 
+/** A screen out of a module that loads when the screen first opens. */
+const from =
+  <Module, Name extends keyof Module>(module: () => Promise<Module>, name: Name) =>
+  async () =>
+    (await module())[name] as ComponentType;
+
+const route = (name: RouteName, { screen, ...row }: Row = {}): Route => ({
+  name,
+  Screen: screen ? loadedOnOpening(screen).Screen : PlainScreen,
+  ...row,
+});
+
+const forMembers = ({ isLoggedIn }: RouteConditions) => isLoggedIn;
+const noSwipe = { gestureEnabled: false };
 /** The previous screen stays visible behind it. */
 const overPrevious = { presentation: 'transparentModal' } as const;
-
 /** Fades in: the sheet slides by itself, over a screen that only darkens. */
 const couponSheet = { ...overPrevious, gestureEnabled: true, animation: 'fade' } as const;
 
+const account = () => import('@/features/account/screens');
+const migration = () => import('@/features/account/screens/migration');
+const clubInfo = () => import('@/features/club/info');
+const content = () => import('@/features/content/screens');
+const coupons = () => import('@/features/club/coupons/screens');
+
+// By itself, so that the start waits for no other screen's code.
+const welcome = loadedOnOpening(
+  from(() => import('@/features/account/screens/WelcomeScreen'), 'WelcomeScreen'),
+);
+
+/** Loads what a start without a link opens with, so that it shows at once. */
+export const preloadFirstScreen = welcome.load;
+
 export const accountRoutes: Route[] = [
-  { name: SCREEN_NAMES.ONBOARDING },
-  { name: SCREEN_NAMES.WELCOME },
-  { name: SCREEN_NAMES.SIGN_IN },
-  { name: SCREEN_NAMES.SIGN_UP },
-  { name: SCREEN_NAMES.SIGN_UP_BIRTHDAY },
-  { name: SCREEN_NAMES.DATA_CONFIRMATION },
-  { name: SCREEN_NAMES.SIGNUP_CODE, options: { gestureEnabled: false } },
-  { name: SCREEN_NAMES.UPDATE_PASSWORD, options: { gestureEnabled: false } },
-  { name: SCREEN_NAMES.MEMBER_WELCOME, options: { gestureEnabled: false } },
-  { name: SCREEN_NAMES.UPDATE_PASSWORD_UNIFICATION },
-  { name: SCREEN_NAMES.TERMS_CONDITIONS },
-  { name: SCREEN_NAMES.FORGOT_PASSWORD },
-  { name: SCREEN_NAMES.OTP, options: { gestureEnabled: false } },
-  { name: SCREEN_NAMES.NEW_PASSWORD, options: { gestureEnabled: false } },
-  { name: SCREEN_NAMES.FAVORITE_BRAND, options: { gestureEnabled: false } },
+  route(S.ONBOARDING, {
+    screen: from(() => import('@/features/content/onboarding'), 'OnboardingScreen'),
+  }),
+  { name: S.WELCOME, Screen: welcome.Screen },
+  route(S.SIGN_IN, { screen: from(account, 'SignInScreen') }),
+  route(S.SIGN_UP, { screen: from(account, 'SignUpScreen') }),
+  route(S.SIGN_UP_BIRTHDAY, { screen: from(account, 'SignUpBirthdayScreen') }),
+  route(S.DATA_CONFIRMATION, { screen: from(migration, 'DataConfirmationScreen') }),
+  route(S.SIGNUP_CODE, { screen: from(account, 'SignUpCodeScreen'), options: noSwipe }),
+  route(S.UPDATE_PASSWORD, { screen: from(migration, 'UpdatePasswordScreen'), options: noSwipe }),
+  route(S.MEMBER_WELCOME, { screen: from(migration, 'MemberWelcomeScreen'), options: noSwipe }),
+  route(S.UPDATE_PASSWORD_UNIFICATION, { screen: from(migration, 'UnificationScreen') }),
+  route(S.TERMS_CONDITIONS, { screen: from(content, 'TermsConditions') }),
+  route(S.FORGOT_PASSWORD, { screen: from(account, 'ForgotPasswordScreen') }),
+  route(S.OTP, { screen: from(account, 'OTPScreen'), options: noSwipe }),
+  route(S.NEW_PASSWORD, { screen: from(account, 'NewPasswordScreen'), options: noSwipe }),
+  route(S.FAVORITE_BRAND, { screen: from(account, 'FavoriteBrandScreen'), options: noSwipe }),
 ];
 
 export const mainRoutes: Route[] = [
-  { name: SCREEN_NAMES.HOME },
-  { name: SCREEN_NAMES.ABOUT },
-  { name: SCREEN_NAMES.BRAND_INFO },
-  { name: SCREEN_NAMES.NEWS },
-  { name: SCREEN_NAMES.RESERVE_CONFIRMATION },
-  { name: SCREEN_NAMES.MODIFY_RESERVATION },
-  { name: SCREEN_NAMES.RESTAURANTS },
-  { name: SCREEN_NAMES.RESTAURANT_DETAIL },
-  { name: SCREEN_NAMES.SEARCH_RESERVE },
-  { name: SCREEN_NAMES.ORDERS_RESERVATIONS },
-  { name: SCREEN_NAMES.WELCOME_VELARI },
-  { name: SCREEN_NAMES.HOW_VELARI_WORKS },
-  { name: SCREEN_NAMES.TERMS_CONDITIONS_FIDELITY },
-  { name: SCREEN_NAMES.QUESTION_ANSWER },
-  { name: SCREEN_NAMES.HOW_TO_OBTAIN_POINTS },
-  { name: SCREEN_NAMES.PROMOTIONS },
-  { name: SCREEN_NAMES.QR_READER },
-  { name: SCREEN_NAMES.MENU },
-  { name: SCREEN_NAMES.SUBCATEGORIE },
-  { name: SCREEN_NAMES.PAYMENT },
-  { name: SCREEN_NAMES.VALIDATE_CARD },
-  { name: SCREEN_NAMES.ADD_CARD },
-  { name: SCREEN_NAMES.CONTACT_US },
-  { name: SCREEN_NAMES.NOTIFICATION_SCREEN },
-  { name: SCREEN_NAMES.EL_CLUB, when: forMembers },
-  { name: SCREEN_NAMES.HISTORIC, when: forMembers },
-  {
-    name: SCREEN_NAMES.RESERVATION_BOTTOM_SHEET,
-    options: { ...overPrevious, gestureEnabled: false, gestureDirection: 'vertical' },
-  },
-  { name: SCREEN_NAMES.RESERVE_TERMS_CONDITIONS, options: { ...overPrevious } },
-  { name: SCREEN_NAMES.PROMOTION_DETAIL, options: couponSheet },
-  { name: SCREEN_NAMES.PROMOTION_PAY_GO, options: couponSheet },
-  { name: SCREEN_NAMES.SLIDER_DETAIL, options: { ...overPrevious } },
-  { name: SCREEN_NAMES.DELIVERY_SUPPORT, options: { ...overPrevious, gestureEnabled: true } },
-  { name: SCREEN_NAMES.FREQUENT_QUESTIONS },
-  { name: SCREEN_NAMES.CATEGORY_QUESTIONS },
-  { name: SCREEN_NAMES.INFO_ORDER, when: ({ payAtTable }) => payAtTable },
-  { name: SCREEN_NAMES.PAYMENT_METHOD },
-  { name: SCREEN_NAMES.PRIVACY_POLICY },
-  { name: SCREEN_NAMES.SUCCESS_PAYMENT, options: { gestureEnabled: false } },
-  { name: SCREEN_NAMES.APPLY_PROMOTION },
-  { name: SCREEN_NAMES.PENDING_PAYMENT, options: { gestureEnabled: false } },
-  { name: SCREEN_NAMES.SHOPPING_CART },
-  { name: SCREEN_NAMES.DELIVERY_ADDRESS },
-  { name: SCREEN_NAMES.MY_ADDRESS },
-  { name: SCREEN_NAMES.NEW_ADDRESS },
-  { name: SCREEN_NAMES.ORDER_SCREEN },
-  { name: SCREEN_NAMES.FINAL_SUMMARY },
-  { name: SCREEN_NAMES.DELIVERY_APPLY_OFFER },
-  { name: SCREEN_NAMES.ORDERS_LIST },
-  { name: SCREEN_NAMES.PAYMENT_TAD_SCREEN, options: { gestureEnabled: false } },
-  { name: SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN },
+  route(S.HOME),
+  route(S.ABOUT),
+  route(S.BRAND_INFO),
+  route(S.NEWS),
+  route(S.RESERVE_CONFIRMATION),
+  route(S.MODIFY_RESERVATION),
+  route(S.RESTAURANTS),
+  route(S.RESTAURANT_DETAIL),
+  route(S.SEARCH_RESERVE),
+  route(S.ORDERS_RESERVATIONS),
+  route(S.WELCOME_VELARI, { screen: from(clubInfo, 'WelcomeVelariScreen') }),
+  route(S.HOW_VELARI_WORKS, { screen: from(clubInfo, 'HowVelariWorks') }),
+  route(S.TERMS_CONDITIONS_FIDELITY, { screen: from(content, 'TermsConditionsFidelity') }),
+  route(S.QUESTION_ANSWER, { screen: from(content, 'QuestionAnswer') }),
+  route(S.HOW_TO_OBTAIN_POINTS, { screen: from(clubInfo, 'HowToObtainPoints') }),
+  route(S.PROMOTIONS, { screen: from(coupons, 'PromotionsScreen') }),
+  route(S.QR_READER),
+  route(S.MENU),
+  route(S.SUBCATEGORIE),
+  route(S.PAYMENT),
+  route(S.VALIDATE_CARD),
+  route(S.ADD_CARD),
+  route(S.CONTACT_US),
+  route(S.NOTIFICATION_SCREEN),
+  route(S.EL_CLUB, {
+    screen: from(() => import('@/features/club/home'), 'ElClubScreen'),
+    when: forMembers,
+  }),
+  route(S.HISTORIC, {
+    screen: from(() => import('@/features/club/history'), 'HistoricScreen'),
+    when: forMembers,
+  }),
+  route(S.RESERVATION_BOTTOM_SHEET, {
+    options: { ...overPrevious, ...noSwipe, gestureDirection: 'vertical' },
+  }),
+  route(S.RESERVE_TERMS_CONDITIONS, { options: overPrevious }),
+  route(S.PROMOTION_DETAIL, { screen: from(coupons, 'PromotionDetail'), options: couponSheet }),
+  route(S.PROMOTION_PAY_GO, { screen: from(coupons, 'PromotionDetail'), options: couponSheet }),
+  route(S.SLIDER_DETAIL, { options: overPrevious }),
+  route(S.DELIVERY_SUPPORT, { options: { ...overPrevious, gestureEnabled: true } }),
+  route(S.FREQUENT_QUESTIONS),
+  route(S.CATEGORY_QUESTIONS),
+  route(S.INFO_ORDER, { when: ({ payAtTable }) => payAtTable }),
+  route(S.PAYMENT_METHOD),
+  route(S.PRIVACY_POLICY, { screen: from(content, 'PrivacyPolicy') }),
+  route(S.SUCCESS_PAYMENT, { options: noSwipe }),
+  route(S.APPLY_PROMOTION),
+  route(S.PENDING_PAYMENT, { options: noSwipe }),
+  route(S.SHOPPING_CART),
+  route(S.DELIVERY_ADDRESS),
+  route(S.MY_ADDRESS),
+  route(S.NEW_ADDRESS),
+  route(S.ORDER_SCREEN),
+  route(S.FINAL_SUMMARY),
+  route(S.DELIVERY_APPLY_OFFER),
+  route(S.ORDERS_LIST),
+  route(S.PAYMENT_TAD_SCREEN, { options: noSwipe }),
+  route(S.PROCESS_PAYMENT_TAD_SCREEN),
 ];
 
 export const profileRoutes: Route[] = [
-  { name: SCREEN_NAMES.MY_ACCOUNT_SCREEN },
-  { name: SCREEN_NAMES.DELETE_ACCOUNT },
-  { name: SCREEN_NAMES.PERSONAL_INFORMATION_SCREEN },
-  { name: SCREEN_NAMES.MODIFY_PERSONAL_INFORMATION_SCREEN },
-  { name: SCREEN_NAMES.CONTACT_INFORMATION_SCREEN },
-  { name: SCREEN_NAMES.MODIFY_CONTACT_INFORMATION_SCREEN },
-  { name: SCREEN_NAMES.SECURITY_AND_PRIVACY_SCREEN },
-  { name: SCREEN_NAMES.COMMUNICATIONS_SCREEN },
-  { name: SCREEN_NAMES.MY_PAYMENT_METHODS_SCREEN },
-  { name: SCREEN_NAMES.MY_PAYMENT_METHODS_ADD_SCREEN },
+  route(S.MY_ACCOUNT_SCREEN),
+  route(S.DELETE_ACCOUNT),
+  route(S.PERSONAL_INFORMATION_SCREEN),
+  route(S.MODIFY_PERSONAL_INFORMATION_SCREEN),
+  route(S.CONTACT_INFORMATION_SCREEN),
+  route(S.MODIFY_CONTACT_INFORMATION_SCREEN),
+  route(S.SECURITY_AND_PRIVACY_SCREEN),
+  route(S.COMMUNICATIONS_SCREEN),
+  route(S.MY_PAYMENT_METHODS_SCREEN),
+  route(S.MY_PAYMENT_METHODS_ADD_SCREEN),
 ];

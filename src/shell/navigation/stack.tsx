@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { Route, RouteConditions } from './routes';
-import { screenOf } from './screens';
 
 export const Stack = createNativeStackNavigator();
 
@@ -9,6 +8,6 @@ export const Stack = createNativeStackNavigator();
 export const routeScreens = (routes: Route[], conditions?: RouteConditions) =>
   routes
     .filter(({ when }) => !when || (conditions && when(conditions)))
-    .map(({ name, options }) => (
-      <Stack.Screen key={name} name={name} component={screenOf(name)} options={options} />
+    .map(({ name, Screen, options }) => (
+      <Stack.Screen key={name} name={name} component={Screen} options={options} />
     ));

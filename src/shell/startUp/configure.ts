@@ -4,7 +4,7 @@ import { setTerminal } from '@/features/payments';
 import { memberPool } from '@/platform/memberPool';
 import { loadFonts } from '@/theme';
 
-import { preloadFirstScreen } from '../navigation/screens';
+import { preloadFirstScreen } from '../navigation/routes';
 import { reportFailure } from '../reportFailure';
 import { store } from '../store';
 

@@ -51,7 +51,8 @@ function ErrorDialog({
   const confirm = () => {
     dispatch(hideModal());
     if (canGoBack && navigationRef.isReady() && navigationRef.canGoBack()) {
-      navigate(goBackHome ? SCREEN_NAMES.HOME : SCREEN_NAMES.GO_BACK);
+      if (goBackHome) navigate(SCREEN_NAMES.HOME);
+      else navigate(SCREEN_NAMES.GO_BACK);
     }
     modal.current?.close();
   };

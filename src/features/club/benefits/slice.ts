@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-import { createAppThunk, type RootState } from '@/core/store';
-import { latestOnly } from '@/core/store/latest';
+import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '@/core/store';
+import { BenefitsService } from './service';
 
 import {
   type BenefitRecord,
@@ -66,6 +66,8 @@ export const benefitsSlice = createSlice({
     });
   },
 });
+addToState({ benefits: benefitsSlice.reducer });
+addServices({ benefits: () => new BenefitsService() });
 
 export const benefitsSelectors = {
   foodDinnerSelector: (state: RootState) => state.benefits.foodDinner,

@@ -1,6 +1,5 @@
 import { handleError } from '@/core/errors';
-import { createAppThunk } from '@/core/store';
-import { latestOnly } from '@/core/store/latest';
+import { createAppThunk, latestOnly } from '@/core/store';
 
 import type { Coupon } from '../promotions';
 import { type DiscountLine, getDiscountLine } from './discountLine';

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { RootState } from '@/core/store';
+import { addServices, addToState, ofMember, type RootState } from '@/core/store';
+import { ValidatePromoService, DiscountPromoService } from './services';
 
 import { getServicesDiscountPromoThunk, getServicesValidatePromoThunk } from './operations';
 import type { TicketAnswer } from './requests';
@@ -81,6 +82,14 @@ export const discountPromoSlice = createSlice({
     on.addCase(getServicesDiscountPromoThunk.fulfilled, keepTicket);
     on.addCase(getServicesDiscountPromoThunk.rejected, refuse);
   },
+});
+addToState({
+  validatePromo: ofMember(validatePromoSlice.reducer),
+  discountPromo: ofMember(discountPromoSlice.reducer),
+});
+addServices({
+  couponChecks: () => new ValidatePromoService(),
+  couponDiscounts: () => new DiscountPromoService(),
 });
 
 export const validatePromoSelectors = {

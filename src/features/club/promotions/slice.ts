@@ -2,11 +2,18 @@ import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import { clock } from '@/core/clock';
 import { type AppError, handleError } from '@/core/errors';
-import { createAppThunk, type RootState } from '@/core/store';
-import { latestOnly } from '@/core/store/latest';
+import {
+  addServices,
+  addToState,
+  createAppThunk,
+  latestOnly,
+  ofMember,
+  type RootState,
+} from '@/core/store';
+import { PromotionService } from './service';
 import { type QrResult, signOutThunk } from '@/features/account';
 
-import type { PromoQrRequest } from '../qr/service';
+import { type PromoQrRequest, QRService } from '../qr/service';
 import { getPromos } from './classification';
 import {
   createFilters,
@@ -231,6 +238,8 @@ export const promotionsSlice = createSlice({
     on.addCase(signOutThunk.fulfilled, ({ teaser }) => ({ ...initialState, teaser }));
   },
 });
+addToState({ promotions: ofMember(promotionsSlice.reducer) });
+addServices({ promotions: () => new PromotionService(), qr: () => new QRService() });
 
 export const { getFilters, setFilters, clearFilters, clearFilter, clearPromoPayGo, setPromoPayGo } =
   promotionsSlice.actions;

@@ -1,7 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit';
 
 import { handleError } from '@/core/errors';
-import { createAppThunk } from '@/core/store';
+import { addServices, addToState, createAppThunk } from '@/core/store';
+import { FAQService } from './service';
 
 import { type ClubPoint, type QuestionInfo, readClubPoints, readQuestions } from './clubInfo';
 
@@ -52,3 +53,5 @@ export const faqSlice = createSlice({
     on.addCase(getServicesFAQThunk.rejected, () => ({ loading: false, failed: true }));
   },
 });
+addToState({ faq: faqSlice.reducer });
+addServices({ faq: () => new FAQService() });

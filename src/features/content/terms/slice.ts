@@ -1,9 +1,15 @@
 import { createSlice } from '@reduxjs/toolkit';
 
 import { type AppError, handleError } from '@/core/errors';
-import { createAppThunk, type RootState, type Services } from '@/core/store';
+import {
+  addServices,
+  addToState,
+  createAppThunk,
+  type RootState,
+  type Services,
+} from '@/core/store';
 
-import { type TermsConditionsService, type TermsDocument } from './service';
+import { TermsConditionsService, type TermsDocument } from './service';
 
 /** What a legal text is about: the club, its points, booking a table, or ordering food. */
 export type LegalKind = 'club' | 'fidelity' | 'reservation' | 'purchase';
@@ -91,5 +97,7 @@ export const termsConditionsSlice = createSlice({
     }
   },
 });
+addToState({ termsConditions: termsConditionsSlice.reducer });
+addServices({ terms: () => new TermsConditionsService() });
 
 export const placeOf = (state: RootState, kind: LegalKind) => state.termsConditions[kind];

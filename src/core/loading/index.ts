@@ -1,0 +1,3 @@
+export { follow } from './follow';
+export { dataOf, type Load, loadOf } from './load';
+export { useLoad } from './useLoad';

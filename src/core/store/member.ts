@@ -1,0 +1,65 @@
+import {
+  createAction,
+  isAsyncThunkAction,
+  type Middleware,
+  type Reducer,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+
+import type { RootState } from '.';
+
+type MemberOf = (state: RootState) => string | number | undefined;
+
+let memberOf: MemberOf = () => undefined;
+
+/** Tells the store who is signed in. The account feature does. */
+export function registerMember(read: MemberOf) {
+  memberOf = read;
+}
+
+/** The member in the state has signed out, left the club, or given way to another one. */
+const memberLeft = createAction('store/memberLeft');
+
+/** The answer to a question that was asked for a member who has left since. */
+const isLate = (action: UnknownAction) =>
+  (action.meta as { isLate?: boolean } | undefined)?.isLate === true;
+
+/** State that belongs to the member: it goes when they do, and late answers don't bring it back. */
+export const ofMember =
+  <State>(reducer: Reducer<State>): Reducer<State> =>
+  (state, action) => {
+    if (memberLeft.match(action)) return reducer(undefined, action);
+    return state !== undefined && isLate(action) ? state : reducer(state, action);
+  };
+
+/** Empties the member's state in the same step in which the member leaves. */
+export const forgettingMembers =
+  (reducer: Reducer<RootState>): Reducer<RootState> =>
+  (state, action) => {
+    const next = reducer(state, action);
+    const member = state && memberOf(state);
+    return member !== undefined && memberOf(next) !== member ? reducer(next, memberLeft()) : next;
+  };
+
+export const lateAnswers: Middleware<unknown, RootState> = ({ getState }) => {
+  let departures = 0;
+  const departuresAtStart = new Map<string, number>();
+  return next => action => {
+    const member = memberOf(getState());
+    const result = next(marked(action));
+    if (member !== undefined && memberOf(getState()) !== member) departures += 1;
+    return result;
+  };
+
+  function marked(action: unknown) {
+    if (!isAsyncThunkAction(action)) return action;
+    const { requestId, requestStatus } = action.meta;
+    if (requestStatus === 'pending') {
+      departuresAtStart.set(requestId, departures);
+      return action;
+    }
+    const atStart = departuresAtStart.get(requestId) ?? departures;
+    departuresAtStart.delete(requestId);
+    return atStart === departures ? action : { ...action, meta: { ...action.meta, isLate: true } };
+  }
+};

@@ -1,0 +1,8 @@
+declare module '@/core/navigation' {
+  interface RouteParams {
+    MENU: undefined;
+    SUBCATEGORIE: undefined;
+  }
+}
+
+export {};

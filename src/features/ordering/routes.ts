@@ -1,0 +1,18 @@
+declare module '@/core/navigation' {
+  interface RouteParams {
+    SHOPPING_CART: undefined;
+    DELIVERY_ADDRESS: undefined;
+    MY_ADDRESS: undefined;
+    NEW_ADDRESS: undefined;
+    ORDER_SCREEN: undefined;
+    FINAL_SUMMARY: undefined;
+    DELIVERY_APPLY_OFFER: undefined;
+    /** `brandSelected`: type code of the brand whose orders show first. */
+    ORDERS_LIST: { brandSelected?: string } | undefined;
+    PAYMENT_TAD_SCREEN: undefined;
+    PROCESS_PAYMENT_TAD_SCREEN: undefined;
+    DELIVERY_SUPPORT: undefined;
+  }
+}
+
+export {};
