@@ -37,6 +37,14 @@ const otherFeatures = features.map(name => ({
   message: 'A feature uses another one through its index.',
 }));
 
+const testHelpers = [
+  {
+    target: './src/!(testing)/**/!(*.test).{ts,tsx}',
+    from: './src/testing',
+    message: 'Only tests use what is made for tests.',
+  },
+];
+
 const devicePackages = [
   '@react-native-async-storage/*',
   '@react-native-community/*',
@@ -65,7 +73,12 @@ module.exports = defineConfig([
   {
     files: ['src/**/*.{ts,tsx}'],
     rules: {
-      'import/no-restricted-paths': ['error', { zones: [...above, ...otherFeatures] }],
+      'import/no-restricted-paths': [
+        'error',
+        { zones: [...above, ...otherFeatures, ...testHelpers] },
+      ],
+      // Also between features: what one needs of another must not need it in turn.
+      'import/no-cycle': ['error', { ignoreExternal: true }],
       'no-restricted-imports': [
         'error',
         {
@@ -75,12 +88,19 @@ module.exports = defineConfig([
               message: 'Device and vendor packages stand behind src/platform.',
             },
           ],
+          paths: [
+            {
+              name: '@react-navigation/native',
+              importNames: ['useNavigation', 'useRoute'],
+              message: 'Those of @/core/navigation know every route and its parameters.',
+            },
+          ],
         },
       ],
     },
   },
   {
-    files: ['src/platform/**', '**/*.test.{ts,tsx}'],
+    files: ['src/platform/**', 'src/core/navigation/**', '**/*.test.{ts,tsx}'],
     rules: { 'no-restricted-imports': 'off' },
   },
   {
@@ -103,7 +123,7 @@ module.exports = defineConfig([
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
-      'react-hooks/exhaustive-deps': 'error',
+      'react-hooks/exhaustive-deps': ['error', { additionalHooks: '^useLoad$' }],
     },
   },
 ]);

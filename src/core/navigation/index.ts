@@ -33,6 +33,11 @@ type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
+/** A route that opens without being told anything. */
+export type PlainRouteName = {
+  [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never;
+}[RouteName];
+
 export type Navigation = NativeStackNavigationProp<Routes>;
 
 /** Leads to any route, whichever stack holds it. */

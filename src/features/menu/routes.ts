@@ -1,8 +1,9 @@
+import type { MenuStripProduct } from '@/Components/neighbours';
+
 declare module '@/core/navigation' {
   interface RouteParams {
-    MENU: undefined;
+    /** `productDetail`: a dish to open at once. */
+    MENU: { productDetail?: MenuStripProduct } | undefined;
     SUBCATEGORIE: undefined;
   }
 }
-
-export {};

@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View as RNView } from 'react-native';
 
 import { Badge, Icon, Logo, Text, View } from '@/Components';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
 import { getLevel, useAppContextProvider, type UserLevel } from '@/core/appContext';
 import { formatPoints } from '@/core/money';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { navigate, type PlainRouteName, SCREEN_NAMES } from '@/core/navigation';
 import { useTickets } from '@/features/payments';
 import { Colors, Spacer } from '@/theme';
 
@@ -24,7 +22,6 @@ interface AppMenuProps extends SheetProps {
 
 export function AppMenu(props: AppMenuProps) {
   const { visible, dismiss, footerHeight, isLoggedIn, userLevel, userPoints } = props;
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
   const { notificationsPending } = useAppContextProvider();
   const { doomTicket } = useTickets();
 
@@ -32,10 +29,10 @@ export function AppMenu(props: AppMenuProps) {
     action();
     dismiss();
   };
-  const go = (name: string, params?: object) => then(() => navigation.navigate(name, params));
+  const go = (name: PlainRouteName) => then(() => navigate(name));
   const signIn = then(() => {
     void doomTicket();
-    navigation.navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_IN });
+    navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_IN });
   });
   const points = `${formatPoints(Number(userPoints))} puntos`;
   const level = userLevel && `Nivel ${getLevel(userLevel).toUpperCase()}`;

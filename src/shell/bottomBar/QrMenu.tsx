@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View as RNView } from 'react-native';
 
 import { Icon, Text, VelariCard, View } from '@/Components';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useProfile } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
@@ -18,7 +16,7 @@ export function QrMenu({
   footerHeight,
   isLoggedIn,
 }: SheetProps & { isLoggedIn: boolean }) {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const navigation = useNavigation();
   const { partnerId } = useProfile().contact;
   return (
     <FooterBottomSheet

@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import { StyleSheet, View as RNView } from 'react-native';
 
 import { Button, Icon, Loader, Text, View } from '@/Components';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
 import { ModalSettings } from '@/Components/Organisms/ModalSettings';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useOrders } from '@/features/ordering';
 import { Colors, Spacer } from '@/theme';
 
@@ -64,7 +62,7 @@ export function RestaurantMenu({
 }
 
 function OrdersInProgress({ dismiss }: { dismiss: () => void }) {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const navigation = useNavigation();
   const { orders, loading } = useOrders();
   const count = useMemo(() => ordersInProgress(orders.data), [orders.data]);
   if (!count) return null;

@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
 import { config } from '@/core/config';
 import { type FeatureFlag, useFeatureFlags } from '@/core/featureFlags';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUserSession } from '@/features/account';
@@ -22,7 +20,7 @@ const shippingMethods: Record<OrderingService, [variable: string, fallback: stri
 /** The four services of the restaurants, as the sheet starts them. */
 export function useRestaurantServices(dismiss: () => void) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const navigation = useNavigation();
   const flags = useFeatureFlags();
   const services = useAppSelector(state => state.restaurants.filters.servicios);
   const { isLoggedIn } = useUserSession();

@@ -1,6 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-
 import { Text } from '@/Components/Atoms/Text';
+import { useNavigation, useRoute } from '@/core/navigation';
 import { View } from '@/Components/Atoms/View';
 import { Header } from '@/Components/Organisms/Header';
 import { useLinkTheme } from '@/theme/useLinkTheme';

@@ -1,4 +1,4 @@
-import { SCREEN_NAMES } from '@/core/navigation';
+import { navigate, SCREEN_NAMES } from '@/core/navigation';
 
 import { footerRouteOf } from '../bottomBar/footerRoutes';
 import { accountRoutes, mainRoutes, profileRoutes } from './routes';
@@ -21,4 +21,16 @@ it.each([
 ])('%s, signed in %s, has the bar in the style of %s', (screen, isLoggedIn, style) => {
   const row = footerRouteOf(screen, undefined, isLoggedIn);
   expect(row && (row.isVelari ? 'club' : 'brand')).toBe(style);
+});
+
+it('knows each route’s parameters', () => {
+  const misuses = () => {
+    // @ts-expect-error -- no such route
+    navigate('HOMME');
+    // @ts-expect-error -- a coupon must be named
+    navigate(SCREEN_NAMES.PROMOTION_DETAIL);
+    // @ts-expect-error -- not a parameter of this route
+    navigate(SCREEN_NAMES.RESTAURANTS, { deepThem: 'kiro' });
+  };
+  expect(misuses).not.toThrow();
 });

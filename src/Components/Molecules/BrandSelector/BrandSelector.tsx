@@ -1,10 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { neighbours } from '@/Components/neighbours';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { Spacer } from '@/theme';
 
@@ -25,7 +24,7 @@ export function BrandSelector({ initialValue, onChange, onClose }: BrandSelector
     neighbours.useShoppingCart();
   const { flowType } = neighbours.useTAD();
 
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
 
   const select = (brand: BrandKey) => {
     setSelected(brand);

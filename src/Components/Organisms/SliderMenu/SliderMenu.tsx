@@ -1,4 +1,3 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type Ref, useCallback } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
@@ -8,7 +7,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
 import { ScrollableCardsPlaceholder } from '@/Components/Atoms/Placeholders';
 import { type MenuStripProduct, neighbours } from '@/Components/neighbours';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Colors } from '@/theme';
 
 import { Product } from './Product';
@@ -24,7 +23,7 @@ export interface SliderMenuProps {
 }
 
 export function SliderMenu({ slideRef, level, pressButton }: SliderMenuProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { localData, isLoading, hasError, clearCategoryId, clearFilterByQuery } =
     neighbours.useMenuFiltersNew('slider');
 

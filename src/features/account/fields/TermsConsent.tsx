@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Pressable as PressArea, StyleSheet, View } from 'react-native';
 
 import { Checkbox } from '@/Components/Atoms/Checkbox';
 import { Text } from '@/Components/Atoms/Text';
 import { ConsentBox } from '@/Components/Molecules/ConsentBox';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useLegalText } from '@/features/content';
 import { Colors, Spacer } from '@/theme';
 
@@ -22,7 +20,7 @@ interface TermsConsentProps {
 
 /** What the club does with a member's data, and the member's consent to it. */
 export function TermsConsent({ checked, onChange }: TermsConsentProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const text = useLegalText('club');
   // Nobody agrees to a text that isn't there.
   const missing = text.loading || text.failed;

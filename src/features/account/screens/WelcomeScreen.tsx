@@ -1,5 +1,3 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -11,7 +9,7 @@ import { Link } from '@/Components/Atoms/Link';
 import { Text } from '@/Components/Atoms/Text';
 import { useUpdateApp } from '@/core/appVersion';
 import { isDorrelsEdition, runningVersion } from '@/core/config';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { load, ONBOARDING } from '@/core/storage';
 import { hideSplash } from '@/platform/splash';
 import { Colors, Spacer } from '@/theme';
@@ -26,9 +24,9 @@ const white = general.neutral.white;
 
 /** The app's front door. */
 export function WelcomeScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
-  const { params } = useRoute();
-  const onboarded = !!params && 'onboarded' in params;
+  const navigation = useNavigation();
+  const { params } = useRoute<'WELCOME'>();
+  const onboarded = !!params?.onboarded;
   const { isLoggedIn, setAsGuest } = useUserSession();
   const { clearSignIn, clearSignUp } = useAuthentication();
   const { onGetAppVersion } = useUpdateApp();

@@ -1,13 +1,8 @@
-import {
-  CommonActions,
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-} from '@react-navigation/native';
+import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 
 import { isDorrelsEdition } from '@/core/config';
-import { navigationRef, SCREEN_NAMES, type ScreenName } from '@/core/navigation';
+import { navigationRef, SCREEN_NAMES, type ScreenName, useNavigation } from '@/core/navigation';
 import { useBackKey } from '@/platform/backKey';
 
 /**

@@ -1,5 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
@@ -16,7 +15,7 @@ import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/Bott
 import { Header } from '@/Components/Organisms/Header';
 import { useAppContextProvider } from '@/core/appContext';
 import { delay } from '@/core/dates';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
@@ -31,7 +30,7 @@ const { general, club } = Colors;
 
 /** The club's home for a member. */
 export function ElClubScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const navigation = useNavigation();
   const { userLevel, userPoints } = useAppContextProvider();
   const { isLoggedIn } = useUserSession();
   const { bottom } = useSafeAreaInsets();

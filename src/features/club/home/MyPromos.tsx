@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -7,7 +5,7 @@ import { Link } from '@/Components/Atoms/Link';
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Skeleton } from '@/Components/Atoms/Skeleton';
 import { Text } from '@/Components/Atoms/Text';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { BorderRadius, Spacer } from '@/theme';
 
 import { Message, OcioCard, PromotionCard, useOpenCoupon } from '../coupons';
@@ -19,7 +17,7 @@ const ocioSize = { width: 304, height: 190 };
 
 /** The member's first coupons: those of the brands and those of leisure partners. */
 export function MyPromos() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const navigation = useNavigation();
   const { loading, promos, ocio, getPromotions } = usePromotions();
   const openPromo = useOpenCoupon(TAB_PROMOS);
   const openLeisure = useOpenCoupon(TAB_OCIO);

@@ -1,16 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
 /** A row that leads to the explanation of the club. */
 export function HowItWorksLink() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   return (
     <View
       row

@@ -1,10 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
 import { ScreenWithTitleTemplate } from '@/Components/Templates';
-import type { UserLevel } from '@/core/appContext';
+import { useRoute } from '@/core/navigation';
 import { Spacer } from '@/theme';
 
 import { useBenefits } from '../benefits';
@@ -12,7 +11,7 @@ import { ConsumeValuesTable } from './ConsumeValuesTable';
 
 /** What each kind of visit or order is worth at a member's level. */
 export function HowToObtainPoints() {
-  const { params } = useRoute<RouteProp<{ Points?: { userLevel?: UserLevel } }>>();
+  const { params } = useRoute<'HOW_TO_OBTAIN_POINTS'>();
   const { benefits, benefitLoader, getBenefits } = useBenefits();
   // The club screen has loaded the member's values already; asking anew empties them for a while.
   const [known] = useState(benefits);

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
@@ -7,12 +5,12 @@ import { Text } from '@/Components/Atoms/Text';
 import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { MainInfo } from '@/Components/Molecules/MainInfo';
 import { ScreenWithTitleTemplate } from '@/Components/Templates';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { QuestionsInfo, useHowVelariWorks } from '@/features/content';
 import { Colors, Spacer } from '@/theme';
 
 export function HowVelariWorks() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { isLoading, failed, reload, mainInfo, faqInfo } = useHowVelariWorks();
   return (
     <ScreenWithTitleTemplate title="¿Cómo funciona Velari?">

@@ -1,5 +1,3 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,7 +7,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { View as Box } from '@/Components/Atoms/View';
 import { AnimatedHeader, HEADER_HEIGHT, HeaderScrollView } from '@/Components/Templates';
 import { useAppContextProvider } from '@/core/appContext';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
@@ -21,8 +19,8 @@ const { neutral } = Colors.general;
 
 /** What joining the club gives, for people who haven't yet. */
 export function WelcomeVelariScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
-  const { params } = useRoute<RouteProp<{ Welcome?: { navigateDeeplink?: boolean } }>>();
+  const navigation = useNavigation();
+  const { params } = useRoute<'WELCOME_VELARI'>();
   const { bottom } = useSafeAreaInsets();
   const { userLevel } = useAppContextProvider();
   const { isLoggedIn } = useUserSession();

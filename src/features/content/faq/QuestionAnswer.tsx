@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
@@ -7,14 +6,11 @@ import { RichText } from '@/Components/Molecules/RichText';
 import { ScreenWithTitleTemplate } from '@/Components/Templates';
 import { config } from '@/core/config';
 import { writeToSupport } from '@/core/support';
+import { useRoute } from '@/core/navigation';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import type { QuestionInfo } from './clubInfo';
-
-type Routes = { Answer: Partial<QuestionInfo> & { withAlertInfo?: boolean } };
-
 export function QuestionAnswer() {
-  const { params } = useRoute<RouteProp<Routes>>();
+  const { params } = useRoute<'QUESTION_ANSWER'>();
   return (
     <ScreenWithTitleTemplate title={params?.question ?? ''}>
       <View style={styles.content}>

@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
 import type { QuestionInfo } from './clubInfo';
@@ -25,7 +23,7 @@ export function QuestionsInfo({
   showTitle = true,
   withAlertInfo,
 }: QuestionsInfoProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object>>>();
+  const navigation = useNavigation();
   if (!questionsInfo.length) return null;
   return (
     <View style={styles.questions}>

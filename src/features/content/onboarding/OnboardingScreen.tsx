@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import {
@@ -21,7 +21,7 @@ import { SvgDrawing } from '@/Components/Atoms/Svg';
 import { Stepper } from '@/Components/Molecules/Stepper';
 import { useRegisterEvent } from '@/core/analytics';
 import { useAppContextProvider } from '@/core/appContext';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useBackKey } from '@/platform/backKey';
 import { hideSplash } from '@/platform/splash';
 import { Colors, Spacer } from '@/theme';

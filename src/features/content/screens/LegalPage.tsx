@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps } from 'react';
+import { useNavigation } from '@/core/navigation';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 

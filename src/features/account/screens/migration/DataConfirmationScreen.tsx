@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
 import { DATE_FORMAT, readMadrid } from '@/core/dates';
 import { useForm } from '@/core/forms';
+import { useNavigation } from '@/core/navigation';
 import { Colors } from '@/theme';
 
 import { useAuthentication, useProfile, useUserSession } from '../../accessors';

@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
@@ -19,7 +17,7 @@ const { blue } = Colors.club.primary;
 
 /** Greets a member who has still to accept the new club's terms. */
 export function MemberWelcomeScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const { flatProfile, getSingleFirstName } = useProfile();
   const club = formerClubOf(flatProfile?.origen);

@@ -1,9 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { useProfile } from '../../accessors';
@@ -12,7 +10,7 @@ import { useStepNeeds } from '../leave';
 
 /** Tells a member of both former clubs which address signs in from now on. */
 export function UnificationScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { flatProfile } = useProfile();
   useStepNeeds(flatProfile);
   return (

@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 
 import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { delay } from '@/core/dates';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import { useAuthentication, useUserSession } from '../../accessors';
 import {
@@ -24,7 +22,7 @@ const SHEET_HEIGHT = 422;
 
 /** A former club's member chooses the password of the new account, or goes on as a guest. */
 export function UpdatePasswordScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { setAsGuest } = useUserSession();
   const { isLoading, error, clearError, forgotPasswordEmail } = useAuthentication();
   const applyGuestBrand = useGuestBrand();

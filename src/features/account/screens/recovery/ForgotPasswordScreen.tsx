@@ -1,11 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { Text } from '@/Components/Atoms/Text';
 import { config } from '@/core/config';
 import { type Rules, useForm } from '@/core/forms';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { writeToSupport } from '@/core/support';
 import { Colors } from '@/theme';
 
@@ -21,7 +20,7 @@ const rules: Rules<typeof emptyForm> = { email: authFieldSchemas.email };
 
 /** The address whose password is forgotten. */
 export function ForgotPasswordScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { isLoading, error, clearError } = useAuthentication();
   const { values, touched, errors, isValid, set } = useForm(emptyForm, rules);
   const { status, isUnknown, check, startReset } = useAccountCheck(values.email);

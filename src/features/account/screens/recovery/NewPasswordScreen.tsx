@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { Text } from '@/Components/Atoms/Text';
 import { useForm } from '@/core/forms';
+import { useNavigation } from '@/core/navigation';
 
 import { useAuthentication } from '../../accessors';
 import { AccountPage, ErrorDialog, NewPasswordField, strongRegex } from '../../fields';

@@ -1,9 +1,4 @@
-import {
-  CommonActions,
-  type NavigationState,
-  StackActions,
-  useNavigation,
-} from '@react-navigation/native';
+import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/Components/Atoms/Text';
 import { isDorrelsEdition } from '@/core/config';
 import { delay } from '@/core/dates';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 import { Spacer } from '@/theme';
 

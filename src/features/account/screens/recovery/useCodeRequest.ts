@@ -1,14 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Keyboard } from 'react-native';
 
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import { useAuthentication } from '../../accessors';
 
 /** Has the code e-mailed that makes a new password valid, and goes on to where it is entered. */
 export function useCodeRequest() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { isLoading, forgotPasswordEmail, forgotPassword, setForgotPasswordNewPassword } =
     useAuthentication();
   return async (password: string) => {

@@ -1,10 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import { Text } from '@/Components/Atoms/Text';
 import { config } from '@/core/config';
 import { type Rules, useForm } from '@/core/forms';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useShoppingCart } from '@/features/ordering';
 
 import { useAuthentication, useUserSession } from '../../accessors';
@@ -34,7 +31,7 @@ const rules: Rules<typeof emptyForm> = {
 
 /** First the address; one that has an account is asked for its password. */
 export function SignInScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { isLoading, error, clearError, clearUserStatus } = useAuthentication();
   const session = useUserSession();
   const signIn = useSignIn();

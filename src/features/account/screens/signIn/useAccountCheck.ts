@@ -1,8 +1,7 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import { useAuthentication } from '../../accessors';
 
@@ -11,7 +10,7 @@ import { useAuthentication } from '../../accessors';
  * A former club's member, who has to set a new password first, is led there.
  */
 export function useAccountCheck(email: string) {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const {
     userStatus,
     validateUser,

@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { useAppStore } from '@/core/store';
+import { useNavigation } from '@/core/navigation';
 
 import { useAuthentication, useUserSession } from '../../accessors';
 

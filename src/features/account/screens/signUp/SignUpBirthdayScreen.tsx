@@ -1,12 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 import { useRegisterEvent, useRegisterNavigation } from '@/core/analytics';
 import { delay } from '@/core/dates';
 import { useForm } from '@/core/forms';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import { useAuthentication } from '../../accessors';
 import {
@@ -33,7 +32,7 @@ const memberExists = {
 
 /** Sign-up, second page: age, postal code and consent, and then the account itself. */
 export function SignUpBirthdayScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { registerEvent } = useRegisterEvent();
   const {
     data,

@@ -1,5 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Logo } from '@/Components/Atoms/Logo';
 import { Text } from '@/Components/Atoms/Text';
 import { useRegisterEvent, useRegisterNavigation } from '@/core/analytics';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Spacer } from '@/theme';
 
 import { useAuthentication } from '../../accessors';
@@ -20,7 +19,7 @@ import { ModalSuccess } from './ModalSuccess';
 
 /** Sign-up, last step: the code that was e-mailed makes the account the member's own. */
 export function SignUpCodeScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const { registerEvent } = useRegisterEvent();
   const auth = useAuthentication();

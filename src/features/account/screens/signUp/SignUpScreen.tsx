@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
 import { useRegisterNavigation } from '@/core/analytics';
 import { useForm } from '@/core/forms';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { splitSurnames } from '@/core/text';
 
 import { useAuthentication } from '../../accessors';
@@ -24,7 +22,7 @@ const step = funnelStep('datos usuario');
 
 /** Sign-up, first page: who wants to join. */
 export function SignUpScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { data, signUpPassword, setPageOne, isLoading } = useAuthentication();
   const { values, touched, errors, isValid, set } = useForm(
     {

@@ -1,5 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
+import { useNavigation, useRoute } from '@/core/navigation';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
@@ -10,20 +10,15 @@ import {
 } from '@/Components/Organisms/BottomSheet';
 import { Colors, Spacer } from '@/theme';
 
-import { type Coupon, TAB_OCIO, type TabName } from '../../promotions';
+import { TAB_OCIO } from '../../promotions';
 import { CouponQr } from './CouponQr';
 import { ImageAndLogo } from './ImageAndLogo';
 import { PromotionDetailInfo } from './PromotionDetailInfo';
 
-interface Params {
-  item: Coupon;
-  tabName: TabName;
-}
-
 /** A coupon in a sheet over the screen that it was opened from. */
 export function PromotionDetail() {
   const { goBack } = useNavigation();
-  const { item: coupon, tabName } = useRoute().params as Params;
+  const { item: coupon, tabName } = useRoute<'PROMOTION_DETAIL' | 'PROMOTION_PAY_GO'>().params;
   const sheet = useRef<BottomSheetTemplateHandle>(null);
   const isLeisure = tabName === TAB_OCIO;
   const close = () => void sheet.current?.closeWithAnimation(goBack);

@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 
 import { TAB_PROMOS, usePromotions } from '../../promotions';
@@ -12,11 +10,9 @@ import { CouponRow } from '../list/CouponRow';
 import { Teaser } from '../list/Teaser';
 import { useOpenCoupon } from '../useOpenCoupon';
 
-type Navigation = NativeStackNavigationProp<Record<string, undefined>>;
-
 /** The member's promotions in the brands' restaurants. */
 export function PromosScreen() {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation();
   const { isLoggedIn } = useUserSession();
   const open = useOpenCoupon(TAB_PROMOS);
   const promotions = usePromotions();

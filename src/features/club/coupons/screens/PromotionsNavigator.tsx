@@ -1,9 +1,9 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useNavigationState } from '@react-navigation/native';
 import { type ReactElement } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useRoute } from '@/core/navigation';
 import { Colors, fontFamilies } from '@/theme';
 
 import { CanjeadasScreen } from './CanjeadasScreen';

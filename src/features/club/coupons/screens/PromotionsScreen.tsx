@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/Components/Organisms/Header';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer } from '@/theme';
@@ -13,11 +11,9 @@ import { usePromotions } from '../../promotions';
 import { PromotionsNavigator } from './PromotionsNavigator';
 import { SignUpAlert } from './SignUpAlert';
 
-type Navigation = NativeStackNavigationProp<Record<string, undefined>>;
-
 /** The member's coupon book. */
 export function PromotionsScreen() {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation();
   const { isLoggedIn } = useUserSession();
   const { getPromotions } = usePromotions();
 

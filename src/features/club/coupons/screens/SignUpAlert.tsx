@@ -1,17 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
-
-type Navigation = NativeStackNavigationProp<Record<string, object | undefined>>;
 
 /** Invites a guest into the club. */
 export function SignUpAlert() {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation();
   return (
     <View style={styles.strip}>
       <Text.Body

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,7 +6,7 @@ import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
 import { getLevel, type UserLevel } from '@/core/appContext';
 import { formatPoints } from '@/core/money';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useProfile } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
@@ -35,7 +33,7 @@ export function PartnerLevelInfo({
   points = 0,
   setComponentHeight,
 }: PartnerLevelInfoProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>();
+  const navigation = useNavigation();
   const { loyalty, rankPoints } = useProfile();
   const balance = Number(points) || 0;
   const { pointsInfo, benefitLoader } = usePartnerLevelInfo(userLevel ?? 'bronze', balance);
