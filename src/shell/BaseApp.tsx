@@ -3,12 +3,12 @@ import '@/core/dates';
 import { NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { View } from '@/Components/Atoms/View';
 import { TourGuideProvider } from '@/Components/Organisms/TourGuide';
 import { navigationRef } from '@/core/navigation';
+import { GestureRoot } from '@/platform/gestures';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { Colors, Spacer, ThemeProvider, useCustomTheme } from '@/theme';
 
@@ -39,7 +39,7 @@ export function BaseApp() {
 
   if (!configured) return <View />;
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <KeyboardProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ThemeProvider theme={theme}>
@@ -64,9 +64,11 @@ export function BaseApp() {
                     animationDuration={300}
                   >
                     <AppNavigator routeName={routeName} previous={previous} />
-                    <Suspense fallback={null}>
-                      <GlobalModals />
-                    </Suspense>
+                    {isReady && (
+                      <Suspense fallback={null}>
+                        <GlobalModals />
+                      </Suspense>
+                    )}
                   </TourGuideProvider>
                 </NavigationContainer>
               </LoogerProvider>
@@ -74,7 +76,7 @@ export function BaseApp() {
           </ThemeProvider>
         </SafeAreaProvider>
       </KeyboardProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

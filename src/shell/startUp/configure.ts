@@ -4,7 +4,6 @@ import { setTerminal } from '@/features/payments';
 import { memberPool } from '@/platform/memberPool';
 import { loadFonts } from '@/theme';
 
-import { preloadFirstScreen } from '../navigation/routes';
 import { reportFailure } from '../reportFailure';
 import { store } from '../store';
 
@@ -33,7 +32,6 @@ const steps: [string, () => unknown][] = [
     () => store.dispatch(setTerminal({ terminal: config('PAYCOMET_MERCHANT_TERMINAL') })),
   ],
   ['load the fonts', loadFonts],
-  ['load the first screen', preloadFirstScreen],
 ];
 
 /** Finished before the first screen. A step that fails is reported, and the app still opens. */

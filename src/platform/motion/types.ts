@@ -1,0 +1,3 @@
+import type { CSSAnimationProperties } from 'react-native-reanimated';
+
+export type Motion = CSSAnimationProperties;
