@@ -20,9 +20,12 @@ import { LoogerProvider } from './ServiceLogger';
 import { configure } from './startUp/configure';
 import { setUpProcess } from './startUp/processSetUp';
 import { useAppEffects } from './startUp/useAppEffects';
+import { untilLoaded } from './untilLoaded';
 
 // Nothing of the first screen waits for the dialogs' code.
-const GlobalModals = lazy(async () => ({ default: (await import('./GlobalModals')).GlobalModals }));
+const GlobalModals = lazy(async () => ({
+  default: (await untilLoaded(() => import('./GlobalModals'))).GlobalModals,
+}));
 
 setUpProcess();
 

@@ -91,7 +91,7 @@ function Spinner({ side }: { side: number }) {
 }
 
 const cycle = { animationDuration: '1s', animationIterationCount: 'infinite' } as const;
-const turn = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
+const turn = (degrees: number) => ({ transform: `rotate(${degrees}deg)` });
 
 const turning = motion({
   ...cycle,

@@ -2,11 +2,13 @@ import { lazy, memo, Suspense, useEffect } from 'react';
 
 import { useUserSession } from '@/features/account';
 
-import { reportFailure } from '../reportFailure';
+import { untilLoaded } from '../untilLoaded';
 import { footerRouteOf } from './footerRoutes';
 
 // The first screen has no bar: its code comes right behind it.
-const load = async () => ({ default: (await import('./NavigationFooter')).NavigationFooter });
+const load = async () => ({
+  default: (await untilLoaded(() => import('./NavigationFooter'))).NavigationFooter,
+});
 const NavigationFooter = lazy(load);
 
 /** Decides whether the current screen has the bottom bar, and in which style. */
@@ -18,7 +20,7 @@ export const FooterWrapper = memo(function FooterWrapper({
   previous?: string;
 }) {
   const { isLoggedIn } = useUserSession();
-  useEffect(() => void load().catch(reportFailure('The bottom bar could not be loaded')), []);
+  useEffect(() => void load(), []);
   const row = footerRouteOf(screen, previous, isLoggedIn);
   return row ? (
     <Suspense fallback={null}>

@@ -15,7 +15,9 @@ import { loadedOnOpening } from './loadedOnOpening';
 import { Stack } from './stack';
 import { VelariNavigator } from './VelariNavigator';
 
-const Profile = loadedOnOpening(async () => (await import('./ProfileNavigator')).ProfileNavigator);
+const Profile = loadedOnOpening(
+  async () => (await import('./ProfileNavigator')).ProfileNavigator,
+).Screen;
 
 /** Restores the member session before it shows anything, and nothing while an update is required. */
 export function AppNavigator({ routeName, previous }: { routeName?: string; previous?: string }) {

@@ -37,5 +37,5 @@ export function loadedOnOpening(load: () => Promise<ComponentType>) {
     }, [dispatch]);
     return null;
   }
-  return Screen;
+  return { Screen, load: remember };
 }

@@ -35,7 +35,7 @@ const from =
 
 const route = (name: RouteName, { screen, ...row }: Row = {}): Route => ({
   name,
-  Screen: screen ? loadedOnOpening(screen) : PlainScreen,
+  Screen: screen ? loadedOnOpening(screen).Screen : PlainScreen,
   ...row,
 });
 
@@ -52,10 +52,14 @@ const clubInfo = () => import('@/features/club/info');
 const content = () => import('@/features/content/screens');
 const coupons = () => import('@/features/club/coupons/screens');
 
+const onboarding = loadedOnOpening(
+  from(() => import('@/features/content/onboarding'), 'OnboardingScreen'),
+);
+/** Loads what the very first start opens with, so that it shows at once. */
+export const preloadOnboarding = onboarding.load;
+
 export const accountRoutes: Route[] = [
-  route(S.ONBOARDING, {
-    screen: from(() => import('@/features/content/onboarding'), 'OnboardingScreen'),
-  }),
+  { name: S.ONBOARDING, Screen: onboarding.Screen },
   // What a start without a link opens with comes with the start.
   { name: S.WELCOME, Screen: WelcomeScreen },
   route(S.SIGN_IN, { screen: from(account, 'SignInScreen') }),
