@@ -37,6 +37,16 @@ export function Pressable({
   const content = (state: PressableStateCallbackType): ReactNode =>
     typeof children === 'function' ? children(state) : children;
 
+  // Without an action it is no button, but only what it shows.
+  if (accessibilityRole === 'button' && !rest.onPress && !rest.onLongPress && !refused) {
+    const { ref, testID, accessibilityLabel } = rest;
+    const atRest = { pressed: false };
+    return (
+      <View accessible {...{ ref, testID, accessibilityLabel }} style={look(atRest)}>
+        {content(atRest)}
+      </View>
+    );
+  }
   if (Platform.OS !== 'web') {
     return (
       <RNPressable {...rest} accessibilityRole={accessibilityRole} hitSlop={hitSlop} style={look}>

@@ -33,7 +33,7 @@ function useMeaning({ level, ...rest }: TextProps) {
   // Phones know no levels. A heading without one is a section, or the title of its dialog.
   const own = level ?? (titleId ? 1 : 2);
   const heading = { role: 'heading', 'aria-level': own } as const;
-  return { id: own === 1 ? titleId : undefined, ...rest, ...heading };
+  return { nativeID: own === 1 ? titleId : undefined, ...rest, ...heading };
 }
 
 /** A text that can be pressed is a link, also to a screen reader and to a browser's keyboard. */
