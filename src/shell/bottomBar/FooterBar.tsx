@@ -4,6 +4,7 @@ import { View as Box } from '@/Components/Atoms/View';
 import { navigate, SCREEN_NAMES } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 import { loadingSelector } from '@/features/menu';
+import { arrowKeys } from '@/platform/focus';
 import { Colors } from '@/theme';
 
 import { BrandSelectorButton } from './BrandSelectorButton';
@@ -30,7 +31,7 @@ export function FooterBar({ active, setActive, setFooterHeight, velari }: Footer
       style={styles.bar}
       onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
     >
-      <View style={styles.row} accessibilityRole="tablist">
+      <View style={styles.row} accessibilityRole="tablist" {...arrowKeys}>
         <FooterButton
           icon="home"
           label="Inicio"

@@ -1,4 +1,9 @@
-import type { LinkingOptions, ParamListBase, PathConfigMap } from '@react-navigation/native';
+import {
+  getPathFromState,
+  type LinkingOptions,
+  type ParamListBase,
+  type PathConfigMap,
+} from '@react-navigation/native';
 
 import { config } from '@/core/config';
 import { SCREEN_NAMES } from '@/core/navigation';
@@ -51,6 +56,8 @@ const paths = {
 export const linking = (): LinkingOptions<ParamListBase> => ({
   prefixes: prefixes(),
   config: { screens: paths },
+  // An address holds what a link can say; a screen's other parameters are nobody else's business.
+  getPathFromState: (...state) => getPathFromState(...state).replace(/\?.*/s, ''),
   getInitialURL: async () => {
     await followLaunchingNotification().catch(reportFailure('The notification could not be read'));
     return initialLink();
