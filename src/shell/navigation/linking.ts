@@ -57,7 +57,7 @@ export const linking = (): LinkingOptions<ParamListBase> => ({
   prefixes: prefixes(),
   config: { screens: paths },
   // An address holds what a link can say; a screen's other parameters are nobody else's business.
-  getPathFromState: (...state) => getPathFromState(...state).replace(/\?.*/s, ''),
+  getPathFromState: (...state) => getPathFromState(...state).replace(/\/?\?.*/s, ''),
   getInitialURL: async () => {
     await followLaunchingNotification().catch(reportFailure('The notification could not be read'));
     return initialLink();
