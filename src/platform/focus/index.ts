@@ -3,6 +3,3 @@ import { type View } from 'react-native';
 
 /** In a browser: moves the focus into a panel while it is open, and back afterwards. */
 export const useFocusInside = (_panel: RefObject<View | null>, _isOpen: boolean) => undefined;
-
-/** For the list around some tabs. Phones have no keys to follow. */
-export const arrowKeys: object = {};

@@ -46,16 +46,3 @@ function focusOn(element: HTMLElement) {
   }
   element.focus({ preventScroll: true });
 }
-
-/** For the list around some tabs: the arrow keys lead from one to the next. */
-export const arrowKeys: object = {
-  onKeyDown: (event: KeyboardEvent) => {
-    const step = { ArrowRight: 1, ArrowLeft: -1 }[event.key];
-    const list = event.currentTarget as HTMLElement;
-    const tabs = [...list.querySelectorAll<HTMLElement>('[role="tab"]')];
-    const place = tabs.findIndex(tab => tab === document.activeElement);
-    if (!step || place < 0) return;
-    event.preventDefault();
-    tabs.at((place + step) % tabs.length)?.focus();
-  },
-};

@@ -16,8 +16,6 @@ export interface FooterBottomSheetProps {
   /** Gives the panel a close cross. */
   onClose?: () => void;
   title?: string;
-  /** What a screen reader calls a panel without a title. */
-  name?: string;
   /** Leaves touches that start inside the panel to what lies behind it. */
   ignoreResponder?: boolean;
   children?: ReactNode;
@@ -31,7 +29,6 @@ function Panel({
   footerHeight = 0,
   onClose,
   title,
-  name,
   ignoreResponder,
   children,
 }: Omit<FooterBottomSheetProps, 'visible'>) {
@@ -45,7 +42,7 @@ function Panel({
     <Animated.View
       ref={panel}
       role="dialog"
-      aria-label={title ?? name}
+      aria-label={title}
       entering={SlideInDown}
       exiting={SlideOutDown}
       onStartShouldSetResponder={() => !ignoreResponder}

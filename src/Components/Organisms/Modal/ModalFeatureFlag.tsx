@@ -21,10 +21,10 @@ export function ModalFeatureFlag() {
   const isWebPage = !!link && /^https?:\/\//i.test(link.url);
 
   return (
-    <FadingModal aria-label={title} onRequestClose={onCloseModal}>
+    <FadingModal onRequestClose={onCloseModal}>
       <ModalTemplate onClosePress={onCloseModal}>
         <View marginHorizontal="spacer24" marginBottom="spacer24" alignItemsCenter>
-          <Text.Heading size="s" strong role="heading" aria-level={2} style={styles.title}>
+          <Text.Heading size="s" strong style={styles.title}>
             {title}
           </Text.Heading>
           <RichText

@@ -46,11 +46,11 @@ export function ModalShoppingCart({
   const close = closeAfter(modal.nativeClose);
 
   return (
-    <FadingModal aria-label={modal.title} onRequestClose={close}>
+    <FadingModal onRequestClose={close}>
       <ModalTemplate onClosePress={close}>
         <View marginHorizontal="spacer24" marginBottom="spacer24" alignItemsCenter>
           <Icon iconName={modal.icon} fill={modal.iconColor} width={80} height={80} />
-          <Text.Heading size="s" strong role="heading" aria-level={2} style={styles.title}>
+          <Text.Heading size="s" strong style={styles.title}>
             {modal.title}
           </Text.Heading>
           <RichText
