@@ -76,8 +76,12 @@ function outset(slop: NonNullable<PressableProps['hitSlop']>): ViewStyle {
 
 const switched = new Set(['checkbox', 'radio', 'switch', 'tab', 'option']);
 
-function browserProps(role: string, props: Omit<PressableProps, 'hitSlop'>) {
-  const { disabled, onPress } = props;
+interface KeyProps {
+  onKeyDown?: (event: KeyboardEvent) => void;
+}
+
+function browserProps(role: string, props: Omit<PressableProps, 'hitSlop'> & KeyProps) {
+  const { disabled, onPress, onKeyDown } = props;
   const refused = disabled || props['aria-disabled'];
   return {
     accessibilityDisabled: refused,
@@ -90,6 +94,7 @@ function browserProps(role: string, props: Omit<PressableProps, 'hitSlop'>) {
     ...(switched.has(role) &&
       !refused && {
         onKeyDown: (event: KeyboardEvent) => {
+          onKeyDown?.(event);
           if (event.key !== ' ' || event.repeat) return;
           event.preventDefault();
           onPress?.(event as never);
