@@ -76,7 +76,7 @@ test('a slow position keeps nobody waiting in one place', async () => {
   await working.waitFor({ state: 'detached' });
   await opened(page, 'ABOUT');
   await takeAway();
-  await opened(page, 'RESTAURANTS');
+  await opened(page, 'RESTAURANTS/.*');
 });
 
 test('a reload keeps the view and the brand of a link, or the brand chosen since', async () => {

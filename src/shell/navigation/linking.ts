@@ -54,12 +54,18 @@ const paths = {
   },
 } as PathConfigMap<ParamListBase>;
 
+/** Names and ids make the path, flags may follow. No record or text that a screen was given does. */
+const addressOf: typeof getPathFromState = (...state) => {
+  const [path = '', query = ''] = getPathFromState(...state).split('?');
+  const flags = query.split('&').filter(parameter => /=(true|false)$/.test(parameter));
+  return [path, ...(flags.length ? [flags.join('&')] : [])].join('?');
+};
+
 /** Every link leads into the main stack; segments with a question mark become route parameters. */
 export const linking = (): LinkingOptions<ParamListBase> => ({
   prefixes: prefixes(),
   config: { screens: paths },
-  // An address holds what a link can say; a screen's other parameters are nobody else's business.
-  getPathFromState: (...state) => getPathFromState(...state).replace(/\/?\?.*/s, ''),
+  getPathFromState: addressOf,
   getInitialURL: async () => {
     await followLaunchingNotification().catch(reportFailure('The notification could not be read'));
     return initialLink();
