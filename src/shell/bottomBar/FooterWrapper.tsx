@@ -1,15 +1,15 @@
-import { lazy, memo, Suspense, useEffect } from 'react';
+import { memo, Suspense, useEffect } from 'react';
 
 import { useUserSession } from '@/features/account';
 
-import { untilLoaded } from '../untilLoaded';
+import { loadedOnOpening } from '../navigation/loadedOnOpening';
+import { reportFailure } from '../reportFailure';
 import { footerRouteOf } from './footerRoutes';
 
 // The first screen has no bar: its code comes right behind it.
-const load = async () => ({
-  default: (await untilLoaded(() => import('./NavigationFooter'))).NavigationFooter,
-});
-const NavigationFooter = lazy(load);
+const { Screen: NavigationFooter, load } = loadedOnOpening(
+  async () => (await import('./NavigationFooter')).NavigationFooter,
+);
 
 /** Decides whether the current screen has the bottom bar, and in which style. */
 export const FooterWrapper = memo(function FooterWrapper({
@@ -20,7 +20,7 @@ export const FooterWrapper = memo(function FooterWrapper({
   previous?: string;
 }) {
   const { isLoggedIn } = useUserSession();
-  useEffect(() => void load(), []);
+  useEffect(() => void load().catch(reportFailure('The bottom bar could not be loaded')), []);
   const row = footerRouteOf(screen, previous, isLoggedIn);
   return row ? (
     <Suspense fallback={null}>
