@@ -1,11 +1,7 @@
-import {
-  createSlice,
-  isFulfilled,
-  isPending,
-  isRejected,
-  type PayloadAction,
-  type SerializedError,
-} from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
 import { addServices, addToState } from '@/core/store';
 
 import {
@@ -65,7 +61,7 @@ interface ForgotPasswordState {
 export interface AuthState {
   isLoading: boolean;
   userStatus?: UserStatus;
-  error?: SerializedError;
+  error?: AppError | null;
   signIn: { signedIn?: boolean; response?: PoolUser };
   signUp: SignUpState;
   forgotPassword: ForgotPasswordState;
@@ -78,17 +74,6 @@ declare module '@/core/store' {
 }
 
 const initialState: AuthState = { isLoading: false, signIn: {}, signUp: {}, forgotPassword: {} };
-
-const operations = [
-  validateUserThunk,
-  signInThunk,
-  signUpThunk,
-  resendSignUpThunk,
-  confirmSignUpThunk,
-  forgotPasswordThunk,
-  forgotPasswordSubmitThunk,
-  memberUnificationThunk,
-] as const;
 
 /** A confirmed code counts for its own address only. */
 const setSignUpEmail = (signUp: SignUpState, email?: string) => {
@@ -136,10 +121,10 @@ export const authSlice = createSlice({
       state.forgotPassword = {};
     },
     clearErrorReducer: state => {
-      state.error = undefined;
+      state.error = null;
     },
     clearSessionAction: state => {
-      state.error = undefined;
+      state.error = null;
     },
     clearAuthAction: ({ isLoading, error }) => ({ ...initialState, isLoading, error }),
   },
@@ -148,70 +133,85 @@ export const authSlice = createSlice({
       state.signUp.cognitoResponse = payload;
     });
 
-    on.addCase(validateUserThunk.pending, state => {
-      state.userStatus = undefined;
+    const flags = { loading: 'isLoading', error: 'error' } as const;
+    follow(on, validateUserThunk, {
+      ...flags,
+      started: state => {
+        state.userStatus = undefined;
+      },
+      done: (state, status) => {
+        state.userStatus = status;
+      },
+      // No failure to the person: the screens lead on from here.
+      failed: (state, { message }) => {
+        if (message === 'UNKNOWN') Object.assign(state, { userStatus: message, error: null });
+      },
     });
-    on.addCase(validateUserThunk.fulfilled, (state, { payload }) => {
-      state.userStatus = payload;
-    });
-
-    on.addCase(signInThunk.pending, state => {
-      state.signIn.signedIn = false;
-    });
-    on.addCase(signInThunk.fulfilled, (state, { payload }) => {
-      state.signIn = { signedIn: true, response: payload };
-    });
-
-    on.addCase(signUpThunk.pending, ({ signUp }) => {
-      signUp.sent = undefined;
-    });
-    on.addCase(signUpThunk.fulfilled, ({ signUp }) => {
-      signUp.sent = true;
-    });
-    on.addCase(resendSignUpThunk.fulfilled, ({ signUp }) => {
-      signUp.sent = signUp.sent === undefined;
-      signUp.reSent = !signUp.sent;
-    });
-    on.addCase(confirmSignUpThunk.pending, ({ signUp }) => {
-      signUp.needsPassword = undefined;
-    });
-    on.addCase(confirmSignUpThunk.fulfilled, ({ signUp }) => {
-      signUp.signedUp = true;
+    follow(on, signInThunk, {
+      ...flags,
+      started: ({ signIn }) => {
+        signIn.signedIn = false;
+      },
+      done: (state, response) => {
+        state.signIn = { signedIn: true, response };
+      },
     });
 
-    on.addCase(forgotPasswordThunk.fulfilled, ({ forgotPassword }) => {
-      forgotPassword.sent = forgotPassword.sent === undefined;
-      forgotPassword.reSent = forgotPassword.reSent === false;
+    follow(on, signUpThunk, {
+      ...flags,
+      started: ({ signUp }) => {
+        signUp.sent = undefined;
+      },
+      done: ({ signUp }) => {
+        signUp.sent = true;
+      },
     });
-    on.addCase(forgotPasswordSubmitThunk.pending, ({ forgotPassword }) => {
-      forgotPassword.submitted = undefined;
+    follow(on, resendSignUpThunk, {
+      ...flags,
+      done: ({ signUp }) => {
+        signUp.sent = signUp.sent === undefined;
+        signUp.reSent = !signUp.sent;
+      },
     });
-    on.addCase(forgotPasswordSubmitThunk.fulfilled, ({ forgotPassword }, { payload }) => {
-      forgotPassword.submitted = true;
-      forgotPassword.response = payload;
-    });
-    on.addCase(forgotPasswordSubmitThunk.rejected, ({ forgotPassword }) => {
-      forgotPassword.submitted = false;
-    });
-    on.addCase(memberUnificationThunk.fulfilled, ({ forgotPassword }) => {
-      forgotPassword.memberUnified = true;
+    follow(on, confirmSignUpThunk, {
+      ...flags,
+      started: ({ signUp }) => {
+        signUp.needsPassword = undefined;
+      },
+      done: ({ signUp }) => {
+        signUp.signedUp = true;
+      },
+      failed: (state, { code }) => {
+        if (code !== PASSWORD_NEEDED) return;
+        state.signUp.needsPassword = true;
+        state.error = null;
+      },
     });
 
-    on.addMatcher(isPending(...operations), state => {
-      state.isLoading = true;
-      state.error = undefined;
+    follow(on, forgotPasswordThunk, {
+      ...flags,
+      done: ({ forgotPassword }) => {
+        forgotPassword.sent = forgotPassword.sent === undefined;
+        forgotPassword.reSent = forgotPassword.reSent === false;
+      },
     });
-    on.addMatcher(isFulfilled(...operations), state => {
-      state.isLoading = false;
+    follow(on, forgotPasswordSubmitThunk, {
+      ...flags,
+      started: ({ forgotPassword }) => {
+        forgotPassword.submitted = undefined;
+      },
+      done: ({ forgotPassword }, response) => {
+        Object.assign(forgotPassword, { submitted: true, response });
+      },
+      failed: ({ forgotPassword }) => {
+        forgotPassword.submitted = false;
+      },
     });
-    on.addMatcher(isRejected(...operations), (state, action) => {
-      state.isLoading = false;
-      const error = (action.payload as SerializedError | undefined) ?? action.error;
-      // Neither is a failure to the person: the screens lead on from here.
-      if (validateUserThunk.rejected.match(action) && error.message === 'UNKNOWN')
-        state.userStatus = 'UNKNOWN';
-      else if (error.code === PASSWORD_NEEDED) state.signUp.needsPassword = true;
-      else state.error = error;
+    follow(on, memberUnificationThunk, {
+      ...flags,
+      done: ({ forgotPassword }) => {
+        forgotPassword.memberUnified = true;
+      },
     });
   },
 });

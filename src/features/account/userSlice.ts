@@ -1,14 +1,8 @@
-import {
-  createSlice,
-  isAnyOf,
-  isPending,
-  isRejected,
-  type PayloadAction,
-  type SerializedError,
-} from '@reduxjs/toolkit';
-import { addServices, addToState, registerMember } from '@/core/store';
-import { MemberService } from './memberService';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
+import { addServices, addToState, registerMember, withoutLateAnswers } from '@/core/store';
 import type { MemberSession } from '@/platform/memberPool';
 
 import {
@@ -32,10 +26,11 @@ import {
   type QrResult,
   type TierRange,
 } from './memberRecord';
+import { MemberService } from './memberService';
 import {
   getCurrentUserSessionThunk,
+  isUnanswered,
   renewSessionThunk,
-  SESSION_REPLACED,
   signOutThunk,
 } from './session';
 
@@ -54,7 +49,7 @@ export interface UserState {
   brandChangedSuccessfully: boolean;
   guest?: boolean;
   flatProfile?: MemberRecord;
-  error?: SerializedError;
+  error?: AppError | null;
   /** How the last edit of the record ended. */
   success?: boolean;
   optIn?: OptInRecord;
@@ -68,34 +63,26 @@ declare module '@/core/store' {
 }
 
 const nobody: MemberRecord = { numeroSocio: 0, email: '' };
-const noContact: MemberContact = {
-  ...mapContact(nobody),
-  areaCode: '',
-  partnerId: '',
-  direccion: '',
-  apendice: '',
-};
 
-const noMember = {
+/** Fields that stand here empty belong to the member; those that are missing, to the session. */
+const initialState: UserState = {
   profile: mapProfile(nobody),
-  contact: noContact,
+  contact: { ...mapContact(nobody), areaCode: '', partnerId: '', direccion: '', apendice: '' },
   loyalty: { ...mapLoyalty(nobody), fechaResetTierLevel: '' },
   rankPoints: [],
   flatProfile: undefined,
   QR: { chain: '', requestId: '' },
   optIn: undefined,
   optInUpdated: undefined,
-};
-
-const initialState: UserState = {
-  ...noMember,
+  success: undefined,
   isLoading: false,
   isLoadingQR: false,
   brandChangedSuccessfully: false,
 };
 
 const keepRecord = (state: UserState, record: MemberRecord) => {
-  if (state.flatProfile?.numeroSocio !== record.numeroSocio) Object.assign(state, noMember);
+  if (state.flatProfile?.numeroSocio !== record.numeroSocio) Object.assign(state, initialState);
+  state.isLoading = false;
   state.flatProfile = record;
   state.profile = mapProfile(record);
   state.contact = mapContact(record);
@@ -103,16 +90,9 @@ const keepRecord = (state: UserState, record: MemberRecord) => {
   state.rankPoints = mapRankPoints(record);
 };
 
-/** An answer may arrive after the member it is about has left. */
-const hasSignedOut = ({ isLoggedIn, session }: UserState) => isLoggedIn === false && !session;
-
-const startsAfresh = [
-  editMemberThunk,
-  signOutThunk,
-  changeFavoriteBrandThunk,
-  findOptInThunk,
-  updateOptInThunk,
-] as const;
+const keepError = (state: UserState, error: AppError) => {
+  state.error = error;
+};
 
 export const userSlice = createSlice({
   name: 'user',
@@ -135,20 +115,19 @@ export const userSlice = createSlice({
       state.guest = payload;
     },
     clearErrorAction: state => {
-      state.error = undefined;
+      state.error = null;
     },
     setUserEmail: (state, { payload }: PayloadAction<string>) => {
       state.contact.email = payload;
     },
-    setError: (state, { payload }: PayloadAction<SerializedError | undefined>) => {
+    setError: (state, { payload }: PayloadAction<AppError | undefined>) => {
       state.error = payload;
     },
     setUserProfile: (state, { payload }: PayloadAction<MemberRecord>) => {
-      state.isLoading = false;
       keepRecord(state, payload);
     },
     resetSuccessAndError: state => {
-      state.error = undefined;
+      state.error = null;
       state.success = undefined;
     },
     clearBrandChangeSuccessfullyAction: state => {
@@ -158,105 +137,84 @@ export const userSlice = createSlice({
       state.optInUpdated = undefined;
     },
     clearProfile: state => {
-      Object.assign(state, noMember);
+      Object.assign(state, initialState);
     },
   },
   extraReducers: on => {
-    on.addCase(findMemberThunk.pending, state => {
-      state.isLoading = true;
+    const flags = { loading: 'isLoading', error: 'error' } as const;
+    follow(on, findMemberThunk, { loading: 'isLoading', done: keepRecord, failed: keepError });
+    follow(on, findOptInThunk, {
+      ...flags,
+      done: (state, optIn) => {
+        state.optIn = optIn;
+      },
     });
-    on.addCase(findMemberThunk.fulfilled, (state, { payload }) => {
-      state.isLoading = false;
-      if (!hasSignedOut(state)) keepRecord(state, payload);
+    follow(on, generatePartnerQrThunk, {
+      loading: 'isLoadingQR',
+      error: 'error',
+      done: (state, code) => {
+        state.QR = code;
+      },
     });
-
-    on.addCase(editMemberThunk.pending, state => {
-      state.success = undefined;
+    follow(on, signOutThunk, {
+      ...flags,
+      done: state => {
+        const noSession = { username: undefined, session: undefined, isLoggedIn: false };
+        Object.assign(state, initialState, noSession);
+      },
     });
-    on.addCase(editMemberThunk.fulfilled, state => {
-      state.isLoading = false;
-      state.success = true;
-    });
-    on.addCase(editMemberThunk.rejected, state => {
-      state.success = false;
-    });
-
-    on.addCase(signOutThunk.fulfilled, ({ guest }) => ({
-      ...initialState,
-      guest,
-      isLoggedIn: false,
-    }));
-
-    on.addCase(generatePartnerQrThunk.pending, state => {
-      state.isLoadingQR = true;
-      state.error = undefined;
-    });
-    on.addCase(generatePartnerQrThunk.fulfilled, (state, { payload, meta }) => {
-      state.isLoadingQR = false;
-      if (Number(state.contact.partnerId) === meta.arg) state.QR = payload;
-    });
-    on.addCase(generatePartnerQrThunk.rejected, (state, { error }) => {
-      state.isLoadingQR = false;
-      state.error = error;
+    follow(on, changeFavoriteBrandThunk, {
+      ...flags,
+      started: state => {
+        state.brandChangedSuccessfully = false;
+      },
+      done: state => {
+        state.brandChangedSuccessfully = true;
+      },
     });
 
-    on.addCase(changeFavoriteBrandThunk.pending, state => {
-      state.brandChangedSuccessfully = false;
+    // These two read the record again, and what went wrong there stays to be told.
+    follow(on, editMemberThunk, {
+      loading: 'isLoading',
+      started: state => {
+        Object.assign(state, { error: null, success: undefined });
+      },
+      done: state => {
+        state.success = true;
+      },
+      failed: (state, error) => {
+        Object.assign(state, { error, success: false });
+      },
     });
-    on.addCase(changeFavoriteBrandThunk.fulfilled, state => {
-      state.isLoading = false;
-      state.brandChangedSuccessfully = true;
+    follow(on, updateOptInThunk, {
+      loading: 'isLoading',
+      started: state => {
+        Object.assign(state, { error: null, optInUpdated: undefined });
+      },
+      done: state => {
+        state.optInUpdated = true;
+      },
+      failed: keepError,
     });
 
-    on.addCase(findOptInThunk.fulfilled, (state, { payload }) => {
-      state.isLoading = false;
-      if (!hasSignedOut(state)) state.optIn = payload;
-    });
-    on.addCase(updateOptInThunk.pending, state => {
-      state.optInUpdated = undefined;
-    });
-    on.addCase(updateOptInThunk.fulfilled, state => {
-      state.isLoading = false;
-      state.optInUpdated = true;
-    });
-
-    on.addMatcher(
-      isAnyOf(getCurrentUserSessionThunk.fulfilled, renewSessionThunk.fulfilled),
-      (state, action) => {
-        const { username, session, profile } = action.payload;
-        state.username = username;
-        state.session = session;
+    for (const check of [getCurrentUserSessionThunk, renewSessionThunk]) {
+      on.addCase(check.pending, state => {
+        Object.assign(state, { isLoading: true, error: null });
+      });
+      on.addCase(check.fulfilled, (state, { payload: { username, session, profile } }) => {
         keepRecord(state, profile);
-        if (getCurrentUserSessionThunk.fulfilled.match(action) || profile.BBLLVelari === true)
-          state.isLoggedIn = true;
+        Object.assign(state, { username, session });
+        if (check === getCurrentUserSessionThunk || profile.BBLLVelari) state.isLoggedIn = true;
+      });
+      on.addCase(check.rejected, (state, { error }) => {
         state.isLoading = false;
-      },
-    );
-    on.addMatcher(
-      isAnyOf(getCurrentUserSessionThunk.rejected, renewSessionThunk.rejected),
-      (state, { payload }) => {
-        if (payload?.code !== SESSION_REPLACED) state.isLoggedIn = false;
-        state.isLoading = false;
-      },
-    );
-    on.addMatcher(
-      isPending(...startsAfresh, getCurrentUserSessionThunk, renewSessionThunk),
-      state => {
-        state.isLoading = true;
-        state.error = undefined;
-      },
-    );
-    on.addMatcher(
-      isRejected(findMemberThunk, ...startsAfresh),
-      (state, { payload, error, meta }) => {
-        state.isLoading = false;
-        // A screen that closes calls its requests off, which is no failure.
-        if (!meta.aborted) state.error = (payload as SerializedError | undefined) ?? error;
-      },
-    );
+        // Whoever could not be asked about is as signed in as before.
+        state.isLoggedIn = isUnanswered(error) && !!state.isLoggedIn;
+      });
+    }
   },
 });
-addToState({ user: userSlice.reducer });
+addToState({ user: withoutLateAnswers(userSlice.reducer) });
 addServices({ members: () => new MemberService() });
 registerMember(({ user }) => user?.flatProfile?.numeroSocio);
 

@@ -85,7 +85,7 @@ export function SignUpCodeScreen() {
             disabled: code.length !== 6 || !!message,
             onPress: confirm,
           },
-          secondaryButton: { label: 'Cancelar', disabled: busy, onPress: cancel },
+          secondaryButton: { label: 'Cancelar', disabled: signedUp, onPress: cancel },
         }}
       >
         <Logo duduv whiteBackground width={130} height={60} />
