@@ -4,6 +4,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { Button } from '@/Components/Atoms/Button';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Link } from '@/Components/Atoms/Link';
+import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import { useAppDispatch } from '@/core/store';
 import { hideSplash } from '@/platform/splash';
@@ -65,7 +66,11 @@ export function MemberStart({ children }: { children: ReactNode }) {
     <View style={[styles.screen, styles.told]}>
       <StatusBar barStyle="light-content" />
       <View role="alert" style={styles.message}>
-        <Icon iconName="cloud-slash" fill={white} width={80} height={80} />
+        {state === 'slow' ? (
+          <Loader visible size="large" />
+        ) : (
+          <Icon iconName="cloud-slash" fill={white} width={80} height={80} />
+        )}
         <Text.Heading size="s" strong role="heading" color={white} style={styles.text}>
           {state === 'slow' ? 'Estamos cargando tus datos' : 'No hemos podido cargar tus datos'}
         </Text.Heading>
@@ -75,13 +80,7 @@ export function MemberStart({ children }: { children: ReactNode }) {
             : 'Comprueba tu conexión y vuelve a intentarlo. Tu sesión sigue guardada.'}
         </Text.Body>
       </View>
-      <Button
-        duduv
-        strong
-        label="Volver a intentar"
-        loading={state === 'slow'}
-        onPress={tryAgain}
-      />
+      {state === 'failed' && <Button duduv strong label="Volver a intentar" onPress={tryAgain} />}
       <Link white size="l" label="Continuar sin iniciar sesión" onPress={goOn} />
     </View>
   );

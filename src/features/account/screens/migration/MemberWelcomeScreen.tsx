@@ -9,7 +9,7 @@ import { useAppStore } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
 import { useProfile, useUserSession } from '../../accessors';
-import { AccountPage, ClubWordmark } from '../../fields';
+import { AccountPage, ClubWordmark, greeting } from '../../fields';
 import { useStepNeeds } from '../leave';
 import { formerClubOf } from './formerClubs';
 
@@ -42,7 +42,7 @@ export function MemberWelcomeScreen() {
       <ClubWordmark />
       <View>
         <Text.Heading size="l" accessibilityRole="header">
-          {`¡Hola, ${getSingleFirstName()}!`}
+          {greeting(getSingleFirstName())}
         </Text.Heading>
         {club && (
           <Text.Heading size="l" strong>
