@@ -90,9 +90,8 @@ export const authSlice = createSlice({
       // Whoever sets out for a new password has been told.
       state.signUp.needsPassword = undefined;
     },
-    setForgotPasswordNewPasswordReducer: (state, { payload }: PayloadAction<string>) => {
-      state.forgotPassword.password = payload;
-    },
+    setForgotPasswordNewPasswordReducer: (state, { payload }: PayloadAction<string>) =>
+      void (state.forgotPassword.password = payload),
     setSignUpEmailReducer: (state, { payload }: PayloadAction<string>) => {
       setSignUpEmail(state.signUp, payload);
     },
@@ -105,43 +104,26 @@ export const authSlice = createSlice({
       const { birthdate, zipcode, termsAndConditions } = payload;
       Object.assign(signUp, { birthdate, zipcode, termsAndConditions });
     },
-    setResetRequiredAction: state => {
-      state.forgotPassword.resetRequired = true;
-    },
-    clearUserStatusReducer: state => {
-      state.userStatus = undefined;
-    },
-    clearSignInReducer: state => {
-      state.signIn = {};
-    },
-    clearSignUpReducer: state => {
-      state.signUp = {};
-    },
-    clearForgotPasswordReducer: state => {
-      state.forgotPassword = {};
-    },
-    clearErrorReducer: state => {
-      state.error = null;
-    },
-    clearSessionAction: state => {
-      state.error = null;
-    },
+    setResetRequiredAction: state => void (state.forgotPassword.resetRequired = true),
+    clearUserStatusReducer: state => void (state.userStatus = undefined),
+    clearSignInReducer: state => void (state.signIn = {}),
+    clearSignUpReducer: state => void (state.signUp = {}),
+    clearForgotPasswordReducer: state => void (state.forgotPassword = {}),
+    clearErrorReducer: state => void (state.error = null),
+    clearSessionAction: state => void (state.error = null),
     clearAuthAction: ({ isLoading, error }) => ({ ...initialState, isLoading, error }),
   },
   extraReducers: on => {
-    on.addCase(setCognitoSignUpResponseAction, (state, { payload }) => {
-      state.signUp.cognitoResponse = payload;
-    });
+    on.addCase(
+      setCognitoSignUpResponseAction,
+      (state, { payload }) => void (state.signUp.cognitoResponse = payload),
+    );
 
     const flags = { loading: 'isLoading', error: 'error' } as const;
     follow(on, validateUserThunk, {
       ...flags,
-      started: state => {
-        state.userStatus = undefined;
-      },
-      done: (state, status) => {
-        state.userStatus = status;
-      },
+      started: state => void (state.userStatus = undefined),
+      done: (state, status) => void (state.userStatus = status),
       // No failure to the person: the screens lead on from here.
       failed: (state, { message }) => {
         if (message === 'UNKNOWN') Object.assign(state, { userStatus: message, error: null });
@@ -149,22 +131,14 @@ export const authSlice = createSlice({
     });
     follow(on, signInThunk, {
       ...flags,
-      started: ({ signIn }) => {
-        signIn.signedIn = false;
-      },
-      done: (state, response) => {
-        state.signIn = { signedIn: true, response };
-      },
+      started: ({ signIn }) => void (signIn.signedIn = false),
+      done: (state, response) => void (state.signIn = { signedIn: true, response }),
     });
 
     follow(on, signUpThunk, {
       ...flags,
-      started: ({ signUp }) => {
-        signUp.sent = undefined;
-      },
-      done: ({ signUp }) => {
-        signUp.sent = true;
-      },
+      started: ({ signUp }) => void (signUp.sent = undefined),
+      done: ({ signUp }) => void (signUp.sent = true),
     });
     follow(on, resendSignUpThunk, {
       ...flags,
@@ -175,12 +149,8 @@ export const authSlice = createSlice({
     });
     follow(on, confirmSignUpThunk, {
       ...flags,
-      started: ({ signUp }) => {
-        signUp.needsPassword = undefined;
-      },
-      done: ({ signUp }) => {
-        signUp.signedUp = true;
-      },
+      started: ({ signUp }) => void (signUp.needsPassword = undefined),
+      done: ({ signUp }) => void (signUp.signedUp = true),
       failed: (state, { code }) => {
         if (code !== PASSWORD_NEEDED) return;
         state.signUp.needsPassword = true;
@@ -197,21 +167,14 @@ export const authSlice = createSlice({
     });
     follow(on, forgotPasswordSubmitThunk, {
       ...flags,
-      started: ({ forgotPassword }) => {
-        forgotPassword.submitted = undefined;
-      },
-      done: ({ forgotPassword }, response) => {
-        Object.assign(forgotPassword, { submitted: true, response });
-      },
-      failed: ({ forgotPassword }) => {
-        forgotPassword.submitted = false;
-      },
+      started: ({ forgotPassword }) => void (forgotPassword.submitted = undefined),
+      done: ({ forgotPassword }, response) =>
+        void Object.assign(forgotPassword, { submitted: true, response }),
+      failed: ({ forgotPassword }) => void (forgotPassword.submitted = false),
     });
     follow(on, memberUnificationThunk, {
       ...flags,
-      done: ({ forgotPassword }) => {
-        forgotPassword.memberUnified = true;
-      },
+      done: ({ forgotPassword }) => void (forgotPassword.memberUnified = true),
     });
   },
 });

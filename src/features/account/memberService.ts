@@ -45,9 +45,8 @@ export class MemberService extends HttpService {
     super(TokenType.COGNITO, config('SALESFORCE_BASE_URL'));
   }
 
-  async memberRegistration(request: MemberRegistrationRequest, signal?: AbortSignal) {
-    const { data } = await this.post(MEMBER_REGISTRATION, request, { signal });
-    return confirmed<{ numeroSocio: number }>(data, ({ code }) => code === 200);
+  memberRegistration(request: MemberRegistrationRequest, signal?: AbortSignal) {
+    return this.send<{ numeroSocio: number }>(MEMBER_REGISTRATION, request, signal);
   }
 
   async findMember(email: string, signal?: AbortSignal) {
@@ -57,8 +56,7 @@ export class MemberService extends HttpService {
 
   async editMember(request: MemberEditRequest, signal?: AbortSignal) {
     requireMember(request.numeroSocio);
-    const { data } = await this.post(EDIT_MEMBER, request, { signal });
-    return confirmed(data, ({ code }) => code === 200);
+    return this.send(EDIT_MEMBER, request, signal);
   }
 
   /** Records that a member wants to leave the club. */
@@ -67,9 +65,8 @@ export class MemberService extends HttpService {
     return this.patchAccount(memberNumber, body, signal);
   }
 
-  async memberUnification(request: MemberUnificationRequest, signal?: AbortSignal) {
-    const { data } = await this.post(MEMBER_UNIFICATION, request, { signal });
-    return confirmed(data, ({ code }) => code === 200);
+  memberUnification(request: MemberUnificationRequest, signal?: AbortSignal) {
+    return this.send(MEMBER_UNIFICATION, request, signal);
   }
 
   changeFavoriteBrand(themeId: string, memberNumber?: number, signal?: AbortSignal) {
@@ -86,6 +83,11 @@ export class MemberService extends HttpService {
     requireMember(request.memberNumber);
     const { data } = await this.post(UPDATE_OPT_IN, request, { signal });
     return confirmed(data, ({ success }) => !!success);
+  }
+
+  private async send<Fields extends object>(path: string, body: object, signal?: AbortSignal) {
+    const { data } = await this.post(path, body, { signal });
+    return confirmed<Fields>(data, ({ code }) => code === 200);
   }
 
   private async patchAccount(

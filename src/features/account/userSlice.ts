@@ -90,9 +90,7 @@ const keepRecord = (state: UserState, record: MemberRecord) => {
   state.rankPoints = mapRankPoints(record);
 };
 
-const keepError = (state: UserState, error: AppError) => {
-  state.error = error;
-};
+const keepError = (state: UserState, error: AppError) => void (state.error = error);
 
 export const userSlice = createSlice({
   name: 'user',
@@ -111,18 +109,12 @@ export const userSlice = createSlice({
       state.username = payload?.username;
       state.isLoggedIn = payload?.isLetIn ?? true;
     },
-    setAsGuestAction: (state, { payload }: PayloadAction<boolean>) => {
-      state.guest = payload;
-    },
-    clearErrorAction: state => {
-      state.error = null;
-    },
-    setUserEmail: (state, { payload }: PayloadAction<string>) => {
-      state.contact.email = payload;
-    },
-    setError: (state, { payload }: PayloadAction<AppError | undefined>) => {
-      state.error = payload;
-    },
+    setAsGuestAction: (state, { payload }: PayloadAction<boolean>) => void (state.guest = payload),
+    clearErrorAction: state => void (state.error = null),
+    setUserEmail: (state, { payload }: PayloadAction<string>) =>
+      void (state.contact.email = payload),
+    setError: (state, { payload }: PayloadAction<AppError | undefined>) =>
+      void (state.error = payload),
     setUserProfile: (state, { payload }: PayloadAction<MemberRecord>) => {
       keepRecord(state, payload);
     },
@@ -130,31 +122,21 @@ export const userSlice = createSlice({
       state.error = null;
       state.success = undefined;
     },
-    clearBrandChangeSuccessfullyAction: state => {
-      state.brandChangedSuccessfully = false;
-    },
-    clearOptInUpdatedAction: state => {
-      state.optInUpdated = undefined;
-    },
-    clearProfile: state => {
-      Object.assign(state, initialState);
-    },
+    clearBrandChangeSuccessfullyAction: state => void (state.brandChangedSuccessfully = false),
+    clearOptInUpdatedAction: state => void (state.optInUpdated = undefined),
+    clearProfile: state => void Object.assign(state, initialState),
   },
   extraReducers: on => {
     const flags = { loading: 'isLoading', error: 'error' } as const;
     follow(on, findMemberThunk, { loading: 'isLoading', done: keepRecord, failed: keepError });
     follow(on, findOptInThunk, {
       ...flags,
-      done: (state, optIn) => {
-        state.optIn = optIn;
-      },
+      done: (state, optIn) => void (state.optIn = optIn),
     });
     follow(on, generatePartnerQrThunk, {
       loading: 'isLoadingQR',
       error: 'error',
-      done: (state, code) => {
-        state.QR = code;
-      },
+      done: (state, code) => void (state.QR = code),
     });
     follow(on, signOutThunk, {
       ...flags,
@@ -165,51 +147,36 @@ export const userSlice = createSlice({
     });
     follow(on, changeFavoriteBrandThunk, {
       ...flags,
-      started: state => {
-        state.brandChangedSuccessfully = false;
-      },
-      done: state => {
-        state.brandChangedSuccessfully = true;
-      },
+      started: state => void (state.brandChangedSuccessfully = false),
+      done: state => void (state.brandChangedSuccessfully = true),
     });
 
     // These two read the record again, and what went wrong there stays to be told.
     follow(on, editMemberThunk, {
       loading: 'isLoading',
-      started: state => {
-        Object.assign(state, { error: null, success: undefined });
-      },
-      done: state => {
-        state.success = true;
-      },
-      failed: (state, error) => {
-        Object.assign(state, { error, success: false });
-      },
+      started: state => void Object.assign(state, { error: null, success: undefined }),
+      done: state => void (state.success = true),
+      failed: (state, error) => void Object.assign(state, { error, success: false }),
     });
     follow(on, updateOptInThunk, {
       loading: 'isLoading',
-      started: state => {
-        Object.assign(state, { error: null, optInUpdated: undefined });
-      },
-      done: state => {
-        state.optInUpdated = true;
-      },
+      started: state => void Object.assign(state, { error: null, optInUpdated: undefined }),
+      done: state => void (state.optInUpdated = true),
       failed: keepError,
     });
 
     for (const check of [getCurrentUserSessionThunk, renewSessionThunk]) {
-      on.addCase(check.pending, state => {
-        Object.assign(state, { isLoading: true, error: null });
-      });
-      on.addCase(check.fulfilled, (state, { payload: { username, session, profile } }) => {
-        keepRecord(state, profile);
-        Object.assign(state, { username, session });
-        if (check === getCurrentUserSessionThunk || profile.BBLLVelari) state.isLoggedIn = true;
-      });
-      on.addCase(check.rejected, (state, { error }) => {
-        state.isLoading = false;
+      follow(on, check, {
+        loading: 'isLoading',
+        started: state => void (state.error = null),
+        done: (state, { username, session, profile }) => {
+          keepRecord(state, profile);
+          Object.assign(state, { username, session });
+          if (check === getCurrentUserSessionThunk || profile.BBLLVelari) state.isLoggedIn = true;
+        },
         // Whoever could not be asked about is as signed in as before.
-        state.isLoggedIn = isUnanswered(error) && !!state.isLoggedIn;
+        failed: (state, error) =>
+          void (state.isLoggedIn = isUnanswered(error) && !!state.isLoggedIn),
       });
     }
   },
