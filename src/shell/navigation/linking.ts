@@ -43,6 +43,8 @@ const paths = {
         },
       },
       [SCREEN_NAMES.NOTIFICATION_SCREEN]: 'VELARI/NOTIFICATION_SCREEN/:from?',
+      [SCREEN_NAMES.PRIVACY_POLICY]: 'VELARI/PRIVACY_POLICY/:kind?',
+      [SCREEN_NAMES.QUESTION_ANSWER]: 'VELARI/QUESTION_ANSWER/:questionId',
     },
   },
 } as PathConfigMap<ParamListBase>;
