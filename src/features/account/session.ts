@@ -26,6 +26,8 @@ interface ConfirmedSession {
   profile: MemberRecord;
 }
 
+type CheckOptions = { requiresBBLLVelari?: boolean } | undefined;
+
 async function confirmSession(
   { extra, dispatch, signal }: Pick<ThunkTypes, 'extra' | 'dispatch'> & { signal: AbortSignal },
   requiresBBLLVelari?: boolean,
@@ -45,9 +47,8 @@ async function confirmSession(
 
 /** Confirms who is signed in, and lets the member in. */
 export const getCurrentUserSessionThunk = latestOnly(
-  createAppThunk<ConfirmedSession, { requiresBBLLVelari?: boolean } | undefined>(
-    'user/getCurrentUserSession',
-    (options, api) => confirmSession(api, options?.requiresBBLLVelari),
+  createAppThunk<ConfirmedSession, CheckOptions>('user/getCurrentUserSession', (options, api) =>
+    confirmSession(api, options?.requiresBBLLVelari),
   ),
 );
 
@@ -55,8 +56,9 @@ export const getCurrentUserSessionThunk = latestOnly(
  * The same check in the background, when a request finds the session run out. It lets nobody in
  * who has not accepted the club's terms.
  */
-export const renewSessionThunk = createAppThunk<ConfirmedSession>('user/renewSession', (_, api) =>
-  confirmSession(api),
+export const renewSessionThunk = createAppThunk<ConfirmedSession, CheckOptions>(
+  'user/renewSession',
+  (_, api) => confirmSession(api),
 );
 
 /** Points the push service at the member. It is no reason to keep anybody out. */
