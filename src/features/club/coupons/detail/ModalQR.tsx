@@ -18,7 +18,7 @@ export function ModalQR({ chain, loading, onClose }: ModalQRProps) {
   const { width, height } = useWindowDimensions();
   const side = Math.min(width, height) / 2;
   return (
-    <NoticeModal onClose={onClose}>
+    <NoticeModal label="Código QR ampliado" onClose={onClose}>
       <View style={styles.content}>
         <View style={{ width: side, height: side }}>
           {loading ? <Loader visible size="large" /> : <QrCode value={chain} size={side} />}
