@@ -71,7 +71,7 @@ export function MemberStart({ children }: { children: ReactNode }) {
         ) : (
           <Icon iconName="cloud-slash" fill={white} width={80} height={80} />
         )}
-        <Text.Heading size="s" strong role="heading" color={white} style={styles.text}>
+        <Text.Heading size="s" strong level={1} color={white} style={styles.text}>
           {state === 'slow' ? 'Estamos cargando tus datos' : 'No hemos podido cargar tus datos'}
         </Text.Heading>
         <Text.Body size="m" color={white} style={styles.text}>

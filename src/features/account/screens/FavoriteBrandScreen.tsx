@@ -59,7 +59,7 @@ export function FavoriteBrandScreen() {
       <StatusBar barStyle="dark-content" />
       <View style={styles.header}>
         <ClubWordmark />
-        <Text.Heading size="xl" strong role="heading" style={styles.greeting}>
+        <Text.Heading size="xl" strong level={1} style={styles.greeting}>
           {greeting(guest ? '' : getSingleFirstName())}
         </Text.Heading>
         <Text.Body size="l">

@@ -41,11 +41,11 @@ export function MemberWelcomeScreen() {
     >
       <ClubWordmark />
       <View>
-        <Text.Heading size="l" accessibilityRole="header">
+        <Text.Heading size="l" level={1}>
           {greeting(getSingleFirstName())}
         </Text.Heading>
         {club && (
-          <Text.Heading size="l" strong>
+          <Text.Heading size="l" strong level={2}>
             {club.heading}
           </Text.Heading>
         )}

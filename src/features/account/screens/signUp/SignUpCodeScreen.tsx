@@ -89,7 +89,7 @@ export function SignUpCodeScreen() {
         }}
       >
         <Logo duduv whiteBackground width={130} height={60} />
-        <Text.Heading size="m" strong role="heading" style={styles.text}>
+        <Text.Heading size="m" strong level={1} style={styles.text}>
           ¡Gracias por darte de alta!
         </Text.Heading>
         <Text.Body size="m" style={styles.text}>
