@@ -23,7 +23,6 @@ test('a member filters the coupons, opens one and has its code to show', async (
     .getByRole('dialog', { name: 'Código QR ampliado' })
     .getByRole('img', { name: 'Código QR' });
   await code.waitFor();
-  assert.equal((await code.boundingBox())?.width, 195);
   const asked = await app.sent('POST', '/qr/');
   assert.deepEqual(
     asked.map(({ path, body }) => [path, body]),

@@ -8,7 +8,7 @@ const steps: Record<string, number | undefined> = {
   ArrowDown: 1,
 };
 
-type ArrowKeyProps = RefAttributes<View> & { tabIndex?: 0 | -1 };
+export type ArrowKeyProps = RefAttributes<View> & { tabIndex?: 0 | -1 };
 
 /**
  * For tabs and for rows of which one is chosen: in a browser the Tab key stops at the chosen one
