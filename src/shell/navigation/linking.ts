@@ -34,14 +34,14 @@ const paths = {
       [SCREEN_NAMES.RESTAURANTS]: 'VELARI/RESTAURANTS/:deepTheme?/:mapList?',
       [SCREEN_NAMES.PROMOTIONS]: {
         path: 'VELARI/PROMOTIONS',
-        // An address can't hold the open coupon: a reload leads back to the list.
-        alias: [SCREEN_NAMES.PROMOTION_DETAIL],
         screens: {
           [SCREEN_NAMES.PROMOS_TAB]: SCREEN_NAMES.PROMOS_TAB,
           [SCREEN_NAMES.OCIO_TAB]: SCREEN_NAMES.OCIO_TAB,
           [SCREEN_NAMES.CANJEADAS_TAB]: SCREEN_NAMES.CANJEADAS_TAB,
         },
       },
+      [SCREEN_NAMES.PROMOTION_DETAIL]: 'VELARI/PROMOTION_DETAIL/:tabName/:id',
+      [SCREEN_NAMES.PROMOTION_PAY_GO]: 'VELARI/PROMOTION_PAY_GO/:tabName/:id',
       [SCREEN_NAMES.NOTIFICATION_SCREEN]: 'VELARI/NOTIFICATION_SCREEN/:from?',
     },
   },

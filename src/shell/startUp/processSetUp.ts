@@ -5,7 +5,7 @@ import { config } from '@/core/config';
 import { registerFailureLog, registerMemberSession } from '@/core/http';
 import { createLog } from '@/core/serviceLogger';
 import { renewSessionThunk, useUserSession } from '@/features/account';
-import { useQR } from '@/features/club';
+import { useMemberQR } from '@/features/club/card';
 import { useShoppingCart, useTAD } from '@/features/ordering';
 import { GeocodingService } from '@/features/restaurants';
 import { memberPool } from '@/platform/memberPool';
@@ -37,5 +37,5 @@ export function setUpProcess() {
       return { accessToken: session.getAccessToken().getJwtToken() };
     },
   });
-  registerNeighbours({ useQR, useShoppingCart, useTAD, useUserSession });
+  registerNeighbours({ useQR: useMemberQR, useShoppingCart, useTAD, useUserSession });
 }

@@ -7,7 +7,8 @@ import { latestMiddleware } from '@/core/store/latest';
 import { userSlice } from '@/features/account';
 import { configurationReducer } from '@/theme';
 
-import { type Coupon, promotionsSlice, type TabName } from '../../promotions';
+import { promotionsSlice } from '../slice';
+import type { Coupon, TabName } from '../types';
 import { PromotionDetail } from './PromotionDetail';
 
 beforeEach(() => jest.useFakeTimers());

@@ -7,8 +7,8 @@ import { Text } from '@/Components/Atoms/Text';
 import { formatMadridDay } from '@/core/dates/madridClock';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { type Coupon } from '../../promotions';
-import { SimpleModal } from '../SimpleModal';
+import type { Coupon } from '../types';
+import { SimpleModal } from '../notices/SimpleModal';
 
 const { neutral, info } = Colors.general;
 
@@ -78,6 +78,7 @@ const Line = ({ iconName, color = neutral[600], children }: LineProps) => (
 
 const styles = StyleSheet.create({
   box: {
+    marginTop: Spacer.spacer24,
     gap: Spacer.spacer8,
     padding: Spacer.spacer16,
     borderRadius: BorderRadius.border4,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BorderRadius, Colors } from '@/theme';
 
-import { DIZEREV } from '../../promotions';
+import { DIZEREV } from '../names';
 import { brandLook } from '../brands';
 
 /** The small chip of a coupon's brand. */

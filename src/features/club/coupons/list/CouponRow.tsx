@@ -6,7 +6,8 @@ import { Text } from '@/Components/Atoms/Text';
 import { formatMadridDay } from '@/core/dates/madridClock';
 import { Colors } from '@/theme';
 
-import { type Coupon, PARTNERS } from '../../promotions';
+import { PARTNERS } from '../names';
+import type { Coupon } from '../types';
 import { BrandLogo } from './BrandLogo';
 import { Card } from './Card';
 

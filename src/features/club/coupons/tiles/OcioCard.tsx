@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/Components/Atoms/Text';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { type Coupon } from '../../promotions';
+import type { Coupon } from '../types';
 import { Cover } from './Cover';
 
 interface OcioCardProps {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/Components/Atoms/Text';
 import { Colors, type HeadlineSize, Spacer } from '@/theme';
 
-import { DIZEREV, DORRELS, KIRO, PELLINI } from '../../promotions';
+import { DIZEREV, DORRELS, KIRO, PELLINI } from '../names';
 
 interface Label {
   color: string;

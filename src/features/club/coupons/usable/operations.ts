@@ -1,32 +1,19 @@
-import { handleError } from '@/core/errors';
 import { createAppThunk, latestOnly } from '@/core/store';
 
-import type { Coupon } from '../promotions';
+import type { Coupon } from '../types';
 import { type DiscountLine, getDiscountLine } from './discountLine';
 import { getSchema, type TicketAnswer, type TicketRequest } from './requests';
 
 export const getServicesValidatePromoThunk = latestOnly(
   createAppThunk<TicketAnswer, TicketRequest>(
     'validatePromo/get-preview-discount',
-    async (request, { extra, rejectWithValue }) => {
-      try {
-        return await extra.couponChecks.validatePromo(getSchema(request));
-      } catch (failure) {
-        return rejectWithValue(handleError(failure));
-      }
-    },
+    (request, { extra }) => extra.couponChecks.validatePromo(getSchema(request)),
   ),
 );
 
 export const getServicesDiscountPromoThunk = createAppThunk<TicketAnswer, TicketRequest>(
   'discountPromo/get-promo-discount',
-  async (request, { extra, rejectWithValue }) => {
-    try {
-      return await extra.couponDiscounts.discountPromo(getSchema(request));
-    } catch (failure) {
-      return rejectWithValue(handleError(failure));
-    }
-  },
+  (request, { extra }) => extra.couponDiscounts.discountPromo(getSchema(request)),
 );
 
 export interface OrderCouponCheck {
@@ -45,13 +32,9 @@ export interface OrderCouponResult extends Pick<OrderCouponCheck, 'promo' | 'typ
 export const getServicesValidatePromoTADThunk = latestOnly(
   createAppThunk<OrderCouponResult, OrderCouponCheck>(
     'validatePromoTAD/validar-cupon',
-    async ({ promo, type, validatePromo }, { extra, rejectWithValue }) => {
-      try {
-        const answer = await extra.couponChecks.validatePromoTAD(validatePromo);
-        return { promo, type, discount: getDiscountLine(answer ?? {}) };
-      } catch (failure) {
-        return rejectWithValue(handleError(failure));
-      }
+    async ({ promo, type, validatePromo }, { extra }) => {
+      const answer = await extra.couponChecks.validatePromoTAD(validatePromo);
+      return { promo, type, discount: getDiscountLine(answer ?? {}) };
     },
   ),
 );

@@ -1,7 +1,8 @@
 import type { BrandName } from '@/core/brands';
-
-import { type Coupon, getBrandName, TAB_PROMOS, type UsableCoupon } from '../promotions';
 import { DAY, madridClock, readClock } from '@/core/dates/madridClock';
+
+import { getBrandName, TAB_PROMOS } from '../names';
+import type { Coupon, UsableCoupon } from '../types';
 
 export type CouponChannel = 'POS' | 'Delivery' | 'Take-Away';
 

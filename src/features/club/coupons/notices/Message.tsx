@@ -1,4 +1,3 @@
-import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
@@ -12,8 +11,6 @@ interface MessageProps {
   emptyAction?: () => void;
   /** In place of the usual text of "emptySimple". */
   text?: string;
-  /** Below the text. */
-  children?: ReactNode;
 }
 
 const messages = {
@@ -31,7 +28,7 @@ const messages = {
 const ignore = () => undefined;
 
 /** Stands in place of a list of coupons that has nothing to show. */
-export function Message({ alertType, emptyAction = ignore, text, children }: MessageProps) {
+export function Message({ alertType, emptyAction = ignore, text }: MessageProps) {
   const message = messages[alertType];
   return (
     <View style={styles.area}>
@@ -40,7 +37,6 @@ export function Message({ alertType, emptyAction = ignore, text, children }: Mes
         <Text.Body size="m" color={Colors.general.neutral[500]} style={styles.text}>
           {(alertType === 'emptySimple' && text) || message.text}
         </Text.Body>
-        {children}
       </View>
       {alertType === 'empty' && (
         <View style={styles.button}>
@@ -60,10 +56,15 @@ const styles = StyleSheet.create({
   area: {
     flexGrow: 1,
     alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: Colors.general.neutral.white,
   },
-  block: { width: '80%', alignItems: 'center', gap: Spacer.spacer8 },
+  block: {
+    flexGrow: 1,
+    width: '80%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacer.spacer8,
+  },
   text: { textAlign: 'center' },
-  button: { position: 'absolute', bottom: '5%', width: '80%' },
+  button: { width: '80%', marginVertical: '5%' },
 });

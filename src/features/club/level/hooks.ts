@@ -4,7 +4,7 @@ import { type UserLevel } from '@/core/appContext';
 import { clock } from '@/core/clock';
 import { useProfile } from '@/features/account';
 
-import { useBenefits } from '../../benefits';
+import { useBenefits } from '../benefits';
 import { expiringPoints, pointsInfo } from './rules';
 
 /** What separates the member from the next level. Asks for the benefits of the level by itself. */

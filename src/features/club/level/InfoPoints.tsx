@@ -14,21 +14,23 @@ interface InfoPointsProps extends PointsInfo {
 
 /** How far the next level is, and what is about to expire. */
 export function InfoPoints({ info, description, alertDescription }: InfoPointsProps) {
-  if (!info && !description) return null;
+  if (!info && !description && !alertDescription) return null;
   return (
     <View style={styles.column}>
-      <View style={styles.box}>
-        {!!info && (
-          <Text.Body size="l" strong color={neutral.white} style={styles.text}>
-            {info}
-          </Text.Body>
-        )}
-        {!!description && (
-          <Text.Body size="m" color={neutral.white} style={styles.text}>
-            {description}
-          </Text.Body>
-        )}
-      </View>
+      {(!!info || !!description) && (
+        <View style={styles.box}>
+          {!!info && (
+            <Text.Body size="l" strong color={neutral.white} style={styles.text}>
+              {info}
+            </Text.Body>
+          )}
+          {!!description && (
+            <Text.Body size="m" color={neutral.white} style={styles.text}>
+              {description}
+            </Text.Body>
+          )}
+        </View>
+      )}
       {!!alertDescription && (
         <ExpiredPointsAlert description={alertDescription} testID="expired-info-alert" />
       )}

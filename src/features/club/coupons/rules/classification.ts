@@ -1,3 +1,5 @@
+import { DAY, madridClock, readClock } from '@/core/dates/madridClock';
+
 import {
   MULTIMARCA,
   OCIO_CATEGORY,
@@ -6,9 +8,8 @@ import {
   TAB_PROMOS,
   VALID_BRANDS,
   VELARI,
-} from './constants';
-import { DAY, madridClock, readClock } from '@/core/dates/madridClock';
-import type { Coupon, CouponsAnswer, PromotionsByTab } from './types';
+} from '../names';
+import type { Coupon, CouponsAnswer, PromotionsByTab } from '../types';
 
 /** How long an expired coupon stays listed. */
 const LISTED_DAYS = 15;

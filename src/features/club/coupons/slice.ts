@@ -1,7 +1,8 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import { clock } from '@/core/clock';
-import { type AppError, handleError } from '@/core/errors';
+import { type AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
 import {
   addServices,
   addToState,
@@ -10,18 +11,18 @@ import {
   ofMember,
   type RootState,
 } from '@/core/store';
-import { PromotionService } from './service';
-import { type QrResult, signOutThunk } from '@/features/account';
+import { type QrResult } from '@/features/account';
 
-import { type PromoQrRequest, QRService } from '../qr/service';
-import { getPromos } from './classification';
+import { type PromoQrRequest } from '../card/service';
+import { getPromos } from './rules/classification';
 import {
   createFilters,
   filterList,
   getProvinceCodes,
   updateFilter,
   updateFilters,
-} from './filters';
+} from './rules/filters';
+import { PromotionService } from './service';
 import type {
   Coupon,
   FilterChoice,
@@ -37,10 +38,10 @@ import type {
 export interface PromotionsState {
   /** The tabs as classified; `promos`, `ocio` and `canjeadas` are what the filters leave of them. */
   promotionsList: PromotionsByTab;
+  /** An answer has brought them. */
+  isLoaded: boolean;
   /** What the order or ticket at hand accepts. */
   promosPayGo: UsableCoupon[];
-  /** The member whose coupons were last asked for. */
-  idSocio?: string | number;
   promos: Coupon[];
   ocio: Coupon[];
   canjeadas: Coupon[];
@@ -68,36 +69,23 @@ declare module '@/core/store' {
 export const getPromotionsThunk = latestOnly(
   createAppThunk<PromotionsByTab, { idSocio: string | number }>(
     'promotions/getPromotions',
-    async ({ idSocio }, { extra, signal, rejectWithValue }) => {
-      try {
-        return getPromos(await extra.promotions.getPromotions(idSocio, signal), clock.now());
-      } catch (failure) {
-        return rejectWithValue(handleError(failure));
-      }
-    },
+    async ({ idSocio }, { extra, signal }) =>
+      getPromos(await extra.promotions.getPromotions(idSocio, signal), clock.now()),
   ),
 );
 
 export const getPromotionsTeaserThunk = createAppThunk<PromotionTeaser[], void>(
   'promotions/getPromotionsTeaser',
-  async (_, { extra, rejectWithValue }) => {
-    try {
-      return await extra.promotions.getPromotionsTeaser();
-    } catch (failure) {
-      return rejectWithValue(handleError(failure));
-    }
-  },
+  (_, { extra }) => extra.promotions.getPromotionsTeaser(),
 );
 
 export const generatepromoQRThunk = latestOnly(
   createAppThunk<QrResult, PromoQrRequest>(
     'promotions/generatePromoQR',
-    async (request, { extra, rejectWithValue }) => {
-      try {
-        return await extra.qr.generatePromoQr(request);
-      } catch (failure) {
-        return rejectWithValue(handleError(failure));
-      }
+    async (request, { extra }) => {
+      const code = await extra.qr.generatePromoQr(request);
+      if (!code.chain) throw { message: 'The answer holds no code' };
+      return code;
     },
   ),
 );
@@ -107,6 +95,7 @@ const notBuilt: FilterSet = {
 };
 const noCoupons = {
   promotionsList: { promos: [], ocio: [], canjeadas: [] },
+  isLoaded: false,
   promos: [],
   ocio: [],
   canjeadas: [],
@@ -180,71 +169,51 @@ export const promotionsSlice = createSlice({
     },
   },
   extraReducers: on => {
-    on.addCase(getPromotionsThunk.pending, (state, { meta }) => {
-      Object.assign(state, noCoupons);
-      state.idSocio = meta.arg.idSocio;
-      state.isLoading = true;
-      state.errorPromos = null;
+    follow(on, getPromotionsThunk, {
+      loading: 'isLoading',
+      error: 'errorPromos',
+      started: state => void Object.assign(state, noCoupons),
+      done: (state, tabs) => {
+        const { promos, ocio, canjeadas } = tabs;
+        Object.assign(state, {
+          promotionsList: tabs,
+          isLoaded: true,
+          promos: filterList(promos, state.filters.promos.segments, 'promos'),
+          ocio: filterList(ocio, state.filters.ocio.segments, 'ocio'),
+          canjeadas,
+          codes: getProvinceCodes(ocio),
+        });
+      },
     });
-    on.addCase(getPromotionsThunk.fulfilled, (state, { payload }) => {
-      // The member signed out meanwhile.
-      if (!state.isLoading) return;
-      const { promos, ocio, canjeadas } = payload;
-      state.isLoading = false;
-      state.promotionsList = payload;
-      state.promos = filterList(promos, state.filters.promos.segments, 'promos');
-      state.ocio = filterList(ocio, state.filters.ocio.segments, 'ocio');
-      state.canjeadas = canjeadas;
-      state.codes = getProvinceCodes(ocio);
+    follow(on, getPromotionsTeaserThunk, {
+      loading: 'isTeaserLoading',
+      error: 'errorTeaser',
+      done: (state, teaser) => {
+        state.teaser = teaser;
+      },
     });
-    on.addCase(getPromotionsThunk.rejected, (state, { payload, error }) => {
-      if (!state.isLoading) return;
-      state.isLoading = false;
-      state.errorPromos = payload ?? handleError(error);
+    follow(on, generatepromoQRThunk, {
+      loading: 'isLoadingQR',
+      error: 'errorQR',
+      started: (state, { promoId }) => {
+        // A renewal keeps the coupon's code on screen; another coupon's code must not stay.
+        if (state.qrPromoId !== promoId) state.QR = noQr;
+        state.qrPromoId = promoId;
+      },
+      done: (state, code) => {
+        state.QR = code;
+      },
     });
-
-    on.addCase(getPromotionsTeaserThunk.pending, state => {
-      state.isTeaserLoading = true;
-      state.errorTeaser = null;
-    });
-    on.addCase(getPromotionsTeaserThunk.fulfilled, (state, { payload }) => {
-      state.isTeaserLoading = false;
-      state.teaser = payload;
-    });
-    on.addCase(getPromotionsTeaserThunk.rejected, (state, { payload, error }) => {
-      state.isTeaserLoading = false;
-      state.errorTeaser = payload ?? handleError(error);
-    });
-
-    on.addCase(generatepromoQRThunk.pending, (state, { meta }) => {
-      // A renewal keeps the coupon's code on screen; another coupon's code must not stay.
-      if (state.qrPromoId !== meta.arg.promoId) state.QR = noQr;
-      state.qrPromoId = meta.arg.promoId;
-      state.isLoadingQR = true;
-      state.errorQR = null;
-    });
-    on.addCase(generatepromoQRThunk.fulfilled, (state, { payload }) => {
-      if (!state.isLoadingQR) return;
-      state.isLoadingQR = false;
-      state.QR = payload;
-    });
-    on.addCase(generatepromoQRThunk.rejected, (state, { payload, error }) => {
-      if (!state.isLoadingQR) return;
-      state.isLoadingQR = false;
-      state.errorQR = payload ?? handleError(error);
-    });
-
-    // Coupons are the member's own: the next one on this phone must not see or use them.
-    on.addCase(signOutThunk.fulfilled, ({ teaser }) => ({ ...initialState, teaser }));
   },
 });
 addToState({ promotions: ofMember(promotionsSlice.reducer) });
-addServices({ promotions: () => new PromotionService(), qr: () => new QRService() });
+addServices({ promotions: () => new PromotionService() });
 
 export const { getFilters, setFilters, clearFilters, clearFilter, clearPromoPayGo, setPromoPayGo } =
   promotionsSlice.actions;
 
 export const promotionsSelector = (state: RootState) => state.promotions.promotionsList;
+export const isLoadedSelector = (state: RootState) => state.promotions.isLoaded;
 export const promosPayGoSelector = (state: RootState) => state.promotions.promosPayGo;
 export const promosSelector = (state: RootState) => state.promotions.promos;
 export const ocioSelector = (state: RootState) => state.promotions.ocio;
@@ -255,6 +224,7 @@ export const teaserSelector = (state: RootState) => state.promotions.teaser;
 export const loadingSelector = (state: RootState) => state.promotions.isLoading;
 export const loadingTeaserSelector = (state: RootState) => state.promotions.isTeaserLoading;
 export const qrPromoSelector = (state: RootState) => state.promotions.QR;
+export const qrPromoIdSelector = (state: RootState) => state.promotions.qrPromoId;
 export const isLoadingPromoQRSelector = (state: RootState) => state.promotions.isLoadingQR;
 export const errorPromosSelector = (state: RootState) => state.promotions.errorPromos;
 export const errorTeaserSelector = (state: RootState) => state.promotions.errorTeaser;

@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
 
+import { loadOf } from '@/core/loading';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
 import { useProfile } from '@/features/account';
 import { useCustomTheme } from '@/theme';
 
-import { getBrandName } from './constants';
+import { getBrandName } from './names';
 import {
   canjeadasSelector,
   clearFilter,
@@ -16,6 +17,7 @@ import {
   getFilters,
   getPromotionsTeaserThunk,
   getPromotionsThunk,
+  isLoadedSelector,
   loadingSelector,
   loadingTeaserSelector,
   ocioSelector,
@@ -58,20 +60,26 @@ export function usePromotions() {
     () => promotionsActions(dispatch, memberNumber),
     [dispatch, memberNumber],
   );
+  const loading = useAppSelector(loadingSelector);
+  const promotions = useAppSelector(promotionsSelector);
+  const isLoaded = useAppSelector(isLoadedSelector);
+  const errorPromos = useAppSelector(errorPromosSelector);
   return {
     ...actions,
     tierLevel: loyalty.tierLevel,
     themeName: useCustomTheme().themeName,
-    loading: useAppSelector(loadingSelector),
-    loadingTeaser: useAppSelector(loadingTeaserSelector),
-    promotions: useAppSelector(promotionsSelector),
+    /** All the coupons by tab, whatever the filters, as a `LoadView` takes them. */
+    coupons: loadOf(loading, isLoaded ? promotions : undefined, errorPromos),
+    loading,
+    promotions,
+    errorPromos,
     promos: useAppSelector(promosSelector),
     ocio: useAppSelector(ocioSelector),
     canjeadas: useAppSelector(canjeadasSelector),
-    teaser: useAppSelector(teaserSelector),
     filters: useAppSelector(filtersSelector),
     codes: useAppSelector(codesSelector),
-    errorPromos: useAppSelector(errorPromosSelector),
+    teaser: useAppSelector(teaserSelector),
+    loadingTeaser: useAppSelector(loadingTeaserSelector),
     errorTeaser: useAppSelector(errorTeaserSelector),
   };
 }

@@ -7,7 +7,8 @@ import { useProfile, useUserSession } from '@/features/account';
 import { type OpenTicket, useTickets } from '@/features/payments';
 import { useCustomTheme } from '@/theme';
 
-import { promosPayGoSelector, setPromoPayGo, usePromotions } from '../promotions';
+import { promosPayGoSelector, setPromoPayGo } from '../slice';
+import { usePromotions } from '../usePromotions';
 import { getServicesDiscountPromoThunk, getServicesValidatePromoThunk } from './operations';
 import type { TicketRequest } from './requests';
 import {
@@ -59,16 +60,14 @@ export function usePromos(channel: CouponChannel) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const { isLoggedIn } = useUserSession();
-  const { partnerId } = useProfile().contact;
-  const memberNumber = String(partnerId);
+  const memberNumber = String(useProfile().contact.partnerId);
   const { promotions, getPromotions, loading } = usePromotions();
   const themeName = useCouponBrand(channel);
 
   useEffect(() => {
-    const { promosPayGo, isLoading, idSocio } = store.getState().promotions;
-    const isKnown = idSocio === partnerId && (isLoading || promosPayGo.length > 0);
-    if (isLoggedIn && !isKnown) getPromotions();
-  }, [store, isLoggedIn, partnerId, getPromotions]);
+    const { promosPayGo, isLoading } = store.getState().promotions;
+    if (isLoggedIn && !isLoading && !promosPayGo.length) void getPromotions();
+  }, [store, isLoggedIn, getPromotions]);
 
   const match = useCallback(
     () => themeName && usableCoupons(promotions.promos, { channel, themeName, now: clock.now() }),

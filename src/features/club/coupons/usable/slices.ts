@@ -1,10 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { follow } from '@/core/loading';
 import { addServices, addToState, ofMember, type RootState } from '@/core/store';
-import { ValidatePromoService, DiscountPromoService } from './services';
 
 import { getServicesDiscountPromoThunk, getServicesValidatePromoThunk } from './operations';
 import type { TicketAnswer } from './requests';
+import { DiscountPromoService, ValidatePromoService } from './services';
 
 interface TicketCheckState<Data> {
   loading: boolean;
@@ -20,21 +21,21 @@ declare module '@/core/store' {
 }
 
 const noError = { heading: '', message: '', isError: false };
-const refused = { heading: 'Error', message: 'KO', isError: true };
 
 const forgetError = (state: TicketCheckState<unknown>) => {
   state.error = noError;
 };
-const keepTicket = (
-  state: TicketCheckState<TicketAnswer | undefined>,
-  { payload }: PayloadAction<TicketAnswer>,
-) => {
-  state.data = payload;
+const keepTicket = (state: TicketCheckState<TicketAnswer | undefined>, ticket: TicketAnswer) => {
+  state.data = ticket;
   state.loading = false;
 };
+const setValidatePromo = (
+  state: TicketCheckState<TicketAnswer | undefined>,
+  { payload }: PayloadAction<TicketAnswer>,
+) => keepTicket(state, payload);
+// Stays until the member has closed the message.
 const refuse = (state: TicketCheckState<unknown>) => {
-  state.loading = false;
-  state.error = refused;
+  state.error = { heading: 'Error', message: 'KO', isError: true };
 };
 
 /** What a ticket would look like with a coupon. */
@@ -46,16 +47,17 @@ export const validatePromoSlice = createSlice({
       state.data = {};
     },
     clearError: forgetError,
-    setValidatePromo: keepTicket,
+    setValidatePromo,
   },
-  extraReducers: on => {
-    on.addCase(getServicesValidatePromoThunk.pending, state => {
-      state.data = {};
-      state.loading = true;
-    });
-    on.addCase(getServicesValidatePromoThunk.fulfilled, keepTicket);
-    on.addCase(getServicesValidatePromoThunk.rejected, refuse);
-  },
+  extraReducers: on =>
+    follow(on, getServicesValidatePromoThunk, {
+      loading: 'loading',
+      started: state => {
+        state.data = {};
+      },
+      done: keepTicket,
+      failed: refuse,
+    }),
 });
 
 /** The ticket once a coupon has been applied. */
@@ -72,16 +74,17 @@ export const discountPromoSlice = createSlice({
       state.loading = false;
     },
     clearError: forgetError,
-    setValidatePromo: keepTicket,
+    setValidatePromo,
   },
-  extraReducers: on => {
-    on.addCase(getServicesDiscountPromoThunk.pending, state => {
-      state.data = undefined;
-      state.loading = true;
-    });
-    on.addCase(getServicesDiscountPromoThunk.fulfilled, keepTicket);
-    on.addCase(getServicesDiscountPromoThunk.rejected, refuse);
-  },
+  extraReducers: on =>
+    follow(on, getServicesDiscountPromoThunk, {
+      loading: 'loading',
+      started: state => {
+        state.data = undefined;
+      },
+      done: keepTicket,
+      failed: refuse,
+    }),
 });
 addToState({
   validatePromo: ofMember(validatePromoSlice.reducer),

@@ -1,5 +1,4 @@
 import { config } from '@/core/config';
-import { handleError } from '@/core/errors';
 import { HttpService, TokenType } from '@/core/http';
 
 import type { DiscountTicketRequest, OrderAnswer, TicketAnswer } from './requests';
@@ -19,12 +18,9 @@ class PointOfSale extends HttpService {
     refusal: string,
     signal?: AbortSignal,
   ): Promise<T> {
-    const { data } = await this.post(path, body, { signal }).catch(failure => {
-      throw handleError(failure);
-    });
-    if (data?.error === refusal)
-      throw handleError({ code: String(data.statusCode), message: refusal });
-    if (data?.error !== undefined) throw handleError(data);
+    const { data } = await this.post(path, body, { signal });
+    if (data?.error === refusal) throw { code: String(data.statusCode), message: refusal };
+    if (data?.error !== undefined) throw data;
     return data;
   }
 }

@@ -1,19 +1,9 @@
 import { formatMadridDay } from '@/core/dates/madridClock';
-import {
-  type Coupon,
-  createFilters,
-  DORRELS,
-  filterList,
-  type FilteredTab,
-  getPromos,
-  getProvinceCodes,
-  KIRO,
-  MULTIMARCA,
-  OCIO_CATEGORY,
-  PARTNERS,
-  type TabName,
-  updateFilters,
-} from '.';
+
+import { DORRELS, KIRO, MULTIMARCA, OCIO_CATEGORY, PARTNERS } from '../names';
+import type { Coupon, FilteredTab, TabName } from '../types';
+import { getPromos } from './classification';
+import { createFilters, filterList, getProvinceCodes, updateFilters } from './filters';
 
 const coupon = (fields: Partial<Coupon>): Coupon => ({ numeroDeCupon: 1, marca: KIRO, ...fields });
 

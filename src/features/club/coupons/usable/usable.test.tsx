@@ -10,7 +10,8 @@ import { latestMiddleware } from '@/core/store/latest';
 import { setUserProfile, userSlice } from '@/features/account';
 import { changeTheme, configurationReducer } from '@/theme';
 
-import { type Coupon, promotionsSlice, setFilters } from '../promotions';
+import { promotionsSlice, setFilters } from '../slice';
+import type { Coupon } from '../types';
 import { getDiscountLine } from './discountLine';
 import { discountPromoSlice, validatePromoSlice } from './slices';
 import { ValidatePromoService } from './services';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/Components/Organisms/Card';
 import { Spacer } from '@/theme';
 
-import { type useBenefits } from '../../benefits';
 import { BenefitsPlaceholder } from './BenefitsPlaceholder';
+import { type useBenefits } from './useBenefits';
 
 interface GeneralBenefitsProps {
   generalBenefits: ReturnType<typeof useBenefits>['generalBenefits'];

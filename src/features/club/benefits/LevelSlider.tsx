@@ -9,10 +9,10 @@ import { type UserLevel } from '@/core/appContext';
 import { useProfile } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
-import { type useBenefits } from '../../benefits';
 import { BenefitsPlaceholder } from './BenefitsPlaceholder';
 import { levelRanges, levels, levelState, positionOf } from './levels';
 import { LevelSlide } from './LevelSlide';
+import { type useBenefits } from './useBenefits';
 
 const boxes = {
   bronze: 'innerBronceBoxBenefits',

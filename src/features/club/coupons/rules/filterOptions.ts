@@ -1,4 +1,4 @@
-import { ALL_OCIO, ALL_PROMOS, DIZEREV, DORRELS, KIRO, PELLINI } from './constants';
+import { ALL_OCIO, ALL_PROMOS, DIZEREV, DORRELS, KIRO, PELLINI } from '../names';
 
 export const TODAS = 'Todas';
 

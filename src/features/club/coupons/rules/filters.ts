@@ -1,6 +1,4 @@
-import { OCIO_SLUGS, PROMOS_SLUGS, TAB_OCIO, TAB_PROMOS } from './constants';
-import { NATIONAL, PROVINCES } from './provinces';
-import { BRAND_OPTIONS, LEISURE_OPTIONS, TODAS } from './filterOptions';
+import { OCIO_SLUGS, PROMOS_SLUGS, TAB_OCIO, TAB_PROMOS } from '../names';
 import type {
   Coupon,
   FilterChoice,
@@ -9,7 +7,9 @@ import type {
   FilterSegmentData,
   FilterSet,
   TabName,
-} from './types';
+} from '../types';
+import { BRAND_OPTIONS, LEISURE_OPTIONS, TODAS } from './filterOptions';
+import { NATIONAL, PROVINCES } from './provinces';
 
 type Row = Pick<FilterOptionData, 'id' | 'label'>;
 
