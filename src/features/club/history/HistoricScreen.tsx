@@ -9,6 +9,7 @@ import { Header } from '@/Components/Organisms/Header';
 import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
 import { dataOf, useLoad } from '@/core/loading';
 import { useNavigation } from '@/core/navigation';
+import { addServices } from '@/core/store';
 import { useProfile } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
@@ -17,9 +18,12 @@ import { expiringText } from '../level/rules';
 import { HistoryHeader } from './HistoryHeader';
 import { MovementDetail } from './MovementDetail';
 import type { HistoryRow } from './movements';
+import { HistoryService } from './service';
 import { SemesterSummary } from './SemesterSummary';
 import { TicketErrorTemplate } from './TicketErrorTemplate';
 import { downloadTicket } from './tickets';
+
+addServices({ history: () => new HistoryService() });
 
 export function HistoricScreen() {
   const { goBack } = useNavigation();

@@ -17,7 +17,7 @@ interface SemesterSummaryProps {
 export const SemesterSummary = ({ points, saved }: SemesterSummaryProps) =>
   points ? (
     <View style={styles.section}>
-      <Text.Heading size="s" strong accessibilityRole="header">
+      <Text.Heading size="s" strong role="heading">
         Resumen semestral
       </Text.Heading>
       <View style={styles.frame}>

@@ -1,6 +1,5 @@
 import { config } from '@/core/config';
 import { asList, asRecord, HttpService, TokenType } from '@/core/http';
-import { addServices } from '@/core/store';
 
 import { type HistoryMovement, mapHistoryPoints } from './movements';
 
@@ -25,4 +24,3 @@ declare module '@/core/store' {
     history: HistoryService;
   }
 }
-addServices({ history: () => new HistoryService() });

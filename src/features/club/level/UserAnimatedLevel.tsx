@@ -35,7 +35,7 @@ export function UserAnimatedLevel({ bronce, plata, oro, saldoPuntos }: UserAnima
       <LevelInfo name="Plata" points={plata} align="center" />
       <View style={styles.row}>
         <LevelInfo name="Bronce" points={bronce} align="right" side />
-        <View>
+        <View style={styles.arc}>
           <Animation ref={arc} source={progressBarAnimation} />
           <AnimatedCoin />
         </View>
@@ -54,22 +54,43 @@ interface LevelInfoProps {
 }
 
 const LevelInfo = ({ name, points, mark = '', align, side }: LevelInfoProps) => (
-  <View style={[styles.level, side && styles.side]}>
-    <Text.Body size="s" strong color={Colors.general.neutral.white} style={{ textAlign: align }}>
-      {name.toUpperCase()}
-    </Text.Body>
-    {points !== undefined && (
-      <Text.Body size="xs" color={Colors.general.info[0]} style={{ textAlign: align }}>
-        {`${points}${mark} pts`}
+  <View style={[styles.level, side && styles.side, align === 'right' && styles.reversed]}>
+    {side && <View style={styles.distance} />}
+    <View style={styles.label}>
+      <Text.Body
+        size="s"
+        strong
+        color={Colors.general.neutral.white}
+        numberOfLines={1}
+        style={{ textAlign: align }}
+      >
+        {name.toUpperCase()}
       </Text.Body>
-    )}
+      {points !== undefined && (
+        <Text.Body
+          size="xs"
+          color={Colors.general.info[0]}
+          numberOfLines={1}
+          style={{ textAlign: align }}
+        >
+          {`${points}${mark} pts`}
+        </Text.Body>
+      )}
+    </View>
   </View>
 );
+
+const CORNER = 12;
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'stretch', gap: Spacer.spacer4 },
   // To the edges of the screen, where a narrow phone needs the room for the names.
   row: { flexDirection: 'row', marginHorizontal: -Spacer.spacer24 },
-  level: { justifyContent: 'flex-end' },
-  side: { flex: 1 },
+  level: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
+  reversed: { flexDirection: 'row-reverse' },
+  side: { flex: 1, justifyContent: 'flex-start' },
+  label: { flexShrink: 0 },
+  // Gives way where large letters need the corner beside the arc's end.
+  distance: { width: CORNER, flexShrink: 1 },
+  arc: { marginHorizontal: -CORNER },
 });

@@ -60,6 +60,9 @@ export function CouponList({ tabName, renderCoupon, emptyText, footer }: CouponL
       renderItem={({ item }) => renderCoupon(item, imageSize)}
       ListFooterComponent={footer}
       initialNumToRender={7}
+      // Few rows at once, and often: a slow phone goes on scrolling between them.
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={16}
       windowSize={7}
       bounces={false}
       style={styles.list}
