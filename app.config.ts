@@ -5,7 +5,7 @@ import type { ExpoConfig } from 'expo/config';
 // The example file names every key and holds the local back end's values; the environment
 // (and with it .env, which Expo reads first) takes their place.
 const settings = Object.fromEntries(
-  [...readFileSync('.env.example', 'utf8').matchAll(/^([A-Z_]+)=(.*)$/gm)].map(([, key, value]) => [
+  [...readFileSync('.env.example', 'utf8').matchAll(/^(\w+)=(.*)$/gm)].map(([, key, value]) => [
     key,
     process.env[key!] ?? value!,
   ]),

@@ -1,7 +1,7 @@
 import { readFileSync } from 'fs';
 
 globalThis.VELARI_CONFIG = Object.fromEntries(
-  [...readFileSync('.env.example', 'utf8').matchAll(/^([A-Z_]+)=(.*)$/gm)].map(m => [m[1], m[2]]),
+  [...readFileSync('.env.example', 'utf8').matchAll(/^(\w+)=(.*)$/gm)].map(m => [m[1], m[2]]),
 );
 
 jest.mock('@react-native-async-storage/async-storage', () =>

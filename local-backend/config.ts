@@ -7,11 +7,11 @@ export type Config = Record<string, string>;
 export function readConfig(): Config {
   const text = readFileSync(join(__dirname, '..', '.env.example'), 'utf8');
   return Object.fromEntries(
-    [...text.matchAll(/^([A-Z_]+)=(.*)$/gm)].map(([, key = '', value = '']) => [key, value.trim()]),
+    [...text.matchAll(/^(\w+)=(.*)$/gm)].map(([, key = '', value = '']) => [key, value.trim()]),
   );
 }
 
-const OWN_ADDRESS = /^http:\/\/127\.0\.0\.1:4600(?=\/(.+))/;
+const OWN_ADDRESS = /^http:\/\/127\.0\.0\.1:4600(?=\/([^/?]+))/;
 
 /** The first part of each back end's path: "cms", "pool" and so on. */
 export const serviceNames = (config: Config): string[] =>

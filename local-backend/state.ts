@@ -8,6 +8,7 @@ import { seedFormerRecords, seedMembers } from './seeds/members';
 import { seedMenuGroups } from './seeds/menu';
 import { seedOptIns } from './seeds/optIns';
 import { seedClubSteps, seedQuestionCategories, seedQuestions } from './seeds/questions';
+import { seedRemoteValues } from './seeds/remoteValues';
 import { seedTickets } from './seeds/tickets';
 import { seedPool } from './services/pool/accounts';
 
@@ -36,6 +37,7 @@ export const seedState = (config: Config) => ({
   clubSteps: seedClubSteps(),
   menuGroups: seedMenuGroups(),
   controlButtons: seedControlButtons(),
+  remoteValues: seedRemoteValues(),
 });
 
 export type State = ReturnType<typeof seedState>;

@@ -10,6 +10,7 @@ import { pool } from './pool';
 import { pos } from './pos';
 import { qr } from './qr';
 import { register } from './register';
+import { remoteConfig } from './remoteConfig';
 
 /** By the first part of the path, as `.env.example` names it. */
 export const services: Record<string, Service> = {
@@ -24,4 +25,5 @@ export const services: Record<string, Service> = {
   pos,
   qr,
   register,
+  'remote-config': remoteConfig,
 };

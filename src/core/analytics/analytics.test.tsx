@@ -1,14 +1,13 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import { marketing } from '@/platform/marketing';
+import { storeIn } from '@/testing/renderScreen';
 
 import { clock } from '../clock';
 import { FAVORITE_BRAND, saveString } from '../storage';
 import {
-  analyticsSlice,
   handleLoginUser,
   handleNewEvent,
   handleRegisterUser,
@@ -22,15 +21,12 @@ jest.mock('@/platform/marketing', () => ({
   marketing: { login: jest.fn(), register: jest.fn(), trackEvent: jest.fn() },
 }));
 
-const store = configureStore({
-  reducer: { analytics: analyticsSlice.reducer, configuration: () => ({ theme: 'Kiro' }) },
-});
-const run = (operation: unknown) => store.dispatch(operation as never) as unknown as Promise<void>;
+const store = storeIn();
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 it('describes a guest and a member', async () => {
   await saveString(FAVORITE_BRAND, 'Dorrels');
-  await run(updateAnalyticsThunk({ isLoggedIn: false, points: '0' }));
+  await store.dispatch(updateAnalyticsThunk({ isLoggedIn: false, points: '0' }));
   expect(store.getState().analytics).toMatchObject({
     transversal: { AppLoginStatus: 'no logado', brand: 'KR', appversion: '1.0.0 (1) - LOCAL' },
     member: {
@@ -42,7 +38,7 @@ it('describes a guest and a member', async () => {
     },
   });
 
-  await run(
+  await store.dispatch(
     updateAnalyticsThunk({
       isLoggedIn: true,
       memberNumber: 77,
@@ -66,8 +62,8 @@ it('describes a guest and a member', async () => {
 });
 
 it('hands the chosen time on without losing it meanwhile', async () => {
-  await run(scheduledTimeServicesThunk('14:30'));
-  const change = run(scheduledTimeServicesThunk('15:00'));
+  await store.dispatch(scheduledTimeServicesThunk('14:30'));
+  const change = store.dispatch(scheduledTimeServicesThunk('15:00'));
   expect(store.getState().analytics.scheduledTime).toBe('14:30');
   await change;
   expect(store.getState().analytics.scheduledTime).toBe('15:00');

@@ -1,6 +1,5 @@
 import { config } from '../config';
-import { handleError } from '../errors';
-import { HttpService, TokenType } from '../http';
+import { asList, HttpService, TokenType } from '../http';
 
 export interface VersionNotice {
   version?: string;
@@ -18,10 +17,6 @@ export class AppVersionService extends HttpService {
   }
 
   async getAppVersion(signal?: AbortSignal): Promise<VersionNotice[]> {
-    try {
-      return (await this.get<VersionNotice[]>('/statics/v2/notification', { signal })).data;
-    } catch (failure) {
-      throw handleError(failure);
-    }
+    return asList((await this.get('/statics/v2/notification', { signal })).data);
   }
 }

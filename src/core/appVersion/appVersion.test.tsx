@@ -1,4 +1,3 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -6,7 +5,8 @@ import { Provider } from 'react-redux';
 import { showAlert } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 
-import { appVersionSlice, useUpdateApp, validateAppVersion, type VersionNotice } from '.';
+import { storeIn } from '@/testing/renderScreen';
+import { useUpdateApp, validateAppVersion, type VersionNotice } from '.';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/links', () => ({ openLink: jest.fn(async () => undefined) }));
@@ -32,11 +32,7 @@ async function check(notices: VersionNotice[] | Error) {
     if (notices instanceof Error) throw notices;
     return notices;
   };
-  const store = configureStore({
-    reducer: { appVersion: appVersionSlice.reducer },
-    middleware: defaults =>
-      defaults({ thunk: { extraArgument: { appVersion: { getAppVersion } } } }),
-  });
+  const store = storeIn({ services: { appVersion: { getAppVersion } } });
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>{children}</Provider>
   );

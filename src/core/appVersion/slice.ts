@@ -30,7 +30,7 @@ export const getAppVersionThunk = createAppThunk(
   async (_: void, { extra, signal }): Promise<AppVersionInfo | undefined> => {
     const [notice] = await extra.appVersion.getAppVersion(signal);
     if (!notice) return undefined;
-    if (!notice.version) throw { code: 'ERROR', message: 'The notice names no version' };
+    if (!notice.version) throw new Error('The notice names no version');
     return {
       ...notice,
       enable: isOn(notice.enable),

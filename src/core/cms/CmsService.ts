@@ -1,6 +1,5 @@
 import { config } from '../config';
-import { handleError } from '../errors';
-import { HttpService, TokenType } from '../http';
+import { asList, HttpService, TokenType } from '../http';
 
 /** A named parameter that steers the app without a new build. */
 export interface CmsParam {
@@ -14,19 +13,13 @@ export class CmsService extends HttpService {
   }
 
   async getCmsData(): Promise<CmsParam[]> {
-    try {
-      const { data } = await this.get<CmsParam[]>(`${config('CMS_API')}/parametros`);
-      if (!Array.isArray(data)) throw { message: 'The parameters are not a list' };
-      return data;
-    } catch (failure) {
-      throw handleError(failure);
-    }
+    return asList((await this.get(`${config('CMS_API')}/parametros`)).data);
   }
 
   /** The value of one parameter; fails when there is none of that name. */
   async getCmsParams(name: string): Promise<string> {
     const param = (await this.getCmsData()).find(({ variable }) => variable === name);
-    if (!param) throw handleError({ message: `No parameter ${name}` });
+    if (!param) throw new Error(`No parameter ${name}`);
     return param.valor;
   }
 }

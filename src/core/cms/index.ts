@@ -1,6 +1,7 @@
-import { createSlice, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { type AppError, handleError } from '../errors';
+import type { AppError } from '../errors';
+import { follow } from '../loading';
 import { addServices, addToState, createAppThunk } from '../store';
 import { type CmsParam, CmsService } from './CmsService';
 
@@ -13,7 +14,7 @@ interface CmsState {
   isLoading: boolean;
   /** The whole list has arrived once. */
   called: boolean;
-  errorCms?: AppError;
+  errorCms: AppError | null;
 }
 
 declare module '@/core/store' {
@@ -33,40 +34,40 @@ export const getCmsDataThunk = createAppThunk('cms/getCmsData', (_: void, { extr
   extra.cms.getCmsData(),
 );
 
-const failed = (state: CmsState, { error }: { error: SerializedError }) => {
-  state.isLoading = false;
-  state.errorCms = handleError(error);
-};
-
 export const cmsSlice = createSlice({
   name: 'cms',
-  initialState: { data: [], fullData: [], isLoading: false, called: false } as CmsState,
+  initialState: {
+    data: [],
+    fullData: [],
+    isLoading: false,
+    called: false,
+    errorCms: null,
+  } as CmsState,
   reducers: {
     setCmsParamsLoading: (state, { payload }: PayloadAction<{ isLoading: boolean }>) => {
       state.isLoading = payload.isLoading;
     },
   },
   extraReducers: on => {
-    on.addCase(getCmsParamsThunk.pending, state => {
-      state.isLoading = true;
-      state.data = [];
+    follow(on, getCmsParamsThunk, {
+      loading: 'isLoading',
+      error: 'errorCms',
+      started: state => {
+        state.data = [];
+      },
+      done: (state, value) => {
+        state.data = value;
+      },
     });
-    on.addCase(getCmsParamsThunk.fulfilled, (state, { payload }) => {
-      state.isLoading = false;
-      state.data = payload;
-    });
-    on.addCase(getCmsParamsThunk.rejected, failed);
     // The list held so far stays in use: without it, prices and waiting times fall back to defaults.
-    on.addCase(getCmsDataThunk.pending, state => {
-      state.isLoading = true;
-      state.errorCms = undefined;
+    follow(on, getCmsDataThunk, {
+      loading: 'isLoading',
+      error: 'errorCms',
+      done: (state, list) => {
+        state.called = true;
+        state.fullData = list;
+      },
     });
-    on.addCase(getCmsDataThunk.fulfilled, (state, { payload }) => {
-      state.isLoading = false;
-      state.called = true;
-      state.fullData = payload;
-    });
-    on.addCase(getCmsDataThunk.rejected, failed);
   },
 });
 

@@ -3,7 +3,7 @@ import { readFileSync } from 'fs';
 import { CONFIG_KEYS, config } from '.';
 
 it('knows exactly the keys that the example file lists', () => {
-  const listed = readFileSync('.env.example', 'utf8').match(/^[A-Z_]+(?==)/gm);
+  const listed = readFileSync('.env.example', 'utf8').match(/^\w+(?==)/gm);
   expect([...CONFIG_KEYS]).toEqual(listed);
 });
 

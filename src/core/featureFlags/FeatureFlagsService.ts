@@ -1,6 +1,5 @@
 import { config } from '../config';
-import { handleError } from '../errors';
-import { HttpService, TokenType } from '../http';
+import { asList, HttpService, TokenType } from '../http';
 import type { ControlButton } from './flags';
 
 export class FeatureFlagsService extends HttpService {
@@ -10,15 +9,7 @@ export class FeatureFlagsService extends HttpService {
 
   /** The functions that are switched off for a brand. */
   async getControlButtons(brand: number, signal?: AbortSignal): Promise<ControlButton[]> {
-    try {
-      const { data } = await this.get<ControlButton[]>(
-        `/statics/control-buttons?brand_id=${brand}`,
-        { signal },
-      );
-      if (!Array.isArray(data)) throw { message: 'The control buttons are not a list' };
-      return data;
-    } catch (failure) {
-      throw handleError(failure);
-    }
+    const answer = await this.get(`/statics/control-buttons?brand_id=${brand}`, { signal });
+    return asList(answer.data);
   }
 }

@@ -1,10 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
-
-import { latestMiddleware } from '../store/latest';
+import { storeIn } from '@/testing/renderScreen';
 import {
   closeModal,
   type ControlButton,
-  featureFlagsSlice,
   getControlButtonsServiceThunk,
   getHyperlinkData,
   INITIAL_FEATURE_FLAGS_STATE,
@@ -13,16 +10,8 @@ import {
 
 const getControlButtons = jest.fn<Promise<ControlButton[]>, [number]>();
 const setUp = () => {
-  const store = configureStore({
-    reducer: featureFlagsSlice.reducer,
-    middleware: defaults =>
-      defaults({
-        thunk: { extraArgument: { featureFlags: { getControlButtons } } },
-      }).concat(latestMiddleware),
-  });
-  const load = (theme: string) =>
-    store.dispatch(getControlButtonsServiceThunk(theme) as never) as unknown as Promise<unknown>;
-  return { store, load };
+  const { dispatch, getState } = storeIn({ services: { featureFlags: { getControlButtons } } });
+  return { dispatch, flags: () => getState().featureFlags };
 };
 
 const takeAway: ControlButton = {
@@ -32,11 +21,11 @@ const takeAway: ControlButton = {
 };
 
 it("switches off what the brand's list names, with its texts, and on again when a load fails", async () => {
-  const { store, load } = setUp();
+  const { dispatch, flags } = setUp();
   getControlButtons.mockResolvedValueOnce([takeAway, { ...takeAway, title: 'second' }]);
-  await load('Kiro');
+  await dispatch(getControlButtonsServiceThunk('Kiro'));
   expect(getControlButtons.mock.lastCall?.[0]).toBe(8);
-  expect(store.getState()).toEqual({
+  expect(flags()).toEqual({
     ...INITIAL_FEATURE_FLAGS_STATE,
     takeAway: {
       ...INITIAL_FEATURE_FLAGS_STATE.takeAway,
@@ -48,31 +37,31 @@ it("switches off what the brand's list names, with its texts, and on again when 
   });
 
   getControlButtons.mockRejectedValueOnce(new Error('down'));
-  await load('Kiro');
-  expect(store.getState()).toEqual(INITIAL_FEATURE_FLAGS_STATE);
+  await dispatch(getControlButtonsServiceThunk('Kiro'));
+  expect(flags()).toEqual(INITIAL_FEATURE_FLAGS_STATE);
 });
 
 it('goes by the newest load when an earlier one answers late', async () => {
-  const { store, load } = setUp();
+  const { dispatch, flags } = setUp();
   let answerLate = (_buttons: ControlButton[]) => {};
   getControlButtons.mockReturnValueOnce(new Promise(resolve => (answerLate = resolve)));
   getControlButtons.mockResolvedValueOnce([]);
-  const late = load('Kiro');
-  await load('Dorrels');
+  const late = dispatch(getControlButtonsServiceThunk('Kiro'));
+  await dispatch(getControlButtonsServiceThunk('Dorrels'));
   answerLate([takeAway]);
   await late;
-  expect(store.getState().takeAway.enable).toBe(true);
+  expect(flags().takeAway.enable).toBe(true);
 });
 
 it('opens and closes the notice', () => {
-  const { store } = setUp();
-  store.dispatch(openModal(INITIAL_FEATURE_FLAGS_STATE.delivery));
-  expect(store.getState()).toMatchObject({
+  const { dispatch, flags } = setUp();
+  dispatch(openModal(INITIAL_FEATURE_FLAGS_STATE.delivery));
+  expect(flags()).toMatchObject({
     showModal: true,
     modalFeatureFlagData: { title: 'Próximamente' },
   });
-  store.dispatch(closeModal());
-  expect(store.getState()).toEqual(INITIAL_FEATURE_FLAGS_STATE);
+  dispatch(closeModal());
+  expect(flags()).toEqual(INITIAL_FEATURE_FLAGS_STATE);
 });
 
 it.each(['', 'text', '<a>text</a>', '<a href="https://kiro.test"></a>'])(

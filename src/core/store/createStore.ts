@@ -29,7 +29,7 @@ export function createStore({ state, services, middleware = [] }: StoreSettings 
         // Session objects and modal actions live in the state as they are.
         immutableCheck: false,
         serializableCheck: false,
-      }).concat(latestMiddleware, lateAnswers, ...middleware),
+      }).concat(lateAnswers, latestMiddleware, ...middleware),
   });
   followReducers(reducers => {
     if (Object.keys(reducers).length) store.replaceReducer(combine(reducers));

@@ -1,10 +1,8 @@
-export { FAQService, faqSlice, QuestionsInfo, useHowVelariWorks } from './faq';
+export { FAQService, QuestionsInfo, useHowVelariWorks } from './faq';
 export {
   getTermsConditionsThunk,
   type LegalKind,
   TermsConditionsService,
-  termsConditionsSlice,
   type TermsDocument,
-  useLegalText,
   useTermsConditions,
 } from './terms';

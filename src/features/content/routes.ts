@@ -1,3 +1,5 @@
+import type { LegalKind } from './terms';
+
 declare module '@/core/navigation' {
   interface RouteParams {
     /** `deepTheme`: a link's word for a brand. */
@@ -11,10 +13,10 @@ declare module '@/core/navigation' {
     CONTACT_US: undefined;
     FREQUENT_QUESTIONS: undefined;
     CATEGORY_QUESTIONS: undefined;
-    QUESTION_ANSWER: { question: string; answer: string; withAlertInfo?: boolean };
+    /** `withAlertInfo`: ends the answer with how to ask more. */
+    QUESTION_ANSWER: { questionId: string; withAlertInfo?: boolean };
     TERMS_CONDITIONS_FIDELITY: undefined;
-    PRIVACY_POLICY: { body?: string } | undefined;
+    /** The club's policy by default. */
+    PRIVACY_POLICY: { kind?: LegalKind } | undefined;
   }
 }
-
-export {};

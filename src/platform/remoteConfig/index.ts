@@ -1,4 +1,4 @@
-import { fetchAndActivate, getRemoteConfig } from '@react-native-firebase/remote-config';
+import { fetchAndActivate, getRemoteConfig, getString } from '@react-native-firebase/remote-config';
 
 import type { RemoteConfig } from './types';
 
@@ -9,4 +9,5 @@ export const remoteConfig: RemoteConfig = {
     values.defaultConfig = defaults;
     await fetchAndActivate(values);
   },
+  read: key => getString(getRemoteConfig(), key),
 };

@@ -3,22 +3,20 @@ import { Platform } from 'react-native';
 import { registerNeighbours } from '@/Components/neighbours';
 import { config } from '@/core/config';
 import { registerFailureLog, registerMemberSession } from '@/core/http';
+import { startRemoteConfig } from '@/core/remoteConfig';
 import { createLog } from '@/core/serviceLogger';
 import { renewSessionThunk, useUserSession } from '@/features/account';
 import { useMemberQR } from '@/features/club/card';
 import { useShoppingCart, useTAD } from '@/features/ordering';
 import { GeocodingService } from '@/features/restaurants';
 import { memberPool } from '@/platform/memberPool';
-import { remoteConfig } from '@/platform/remoteConfig';
 
 import { reportFailure } from '../reportFailure';
 import { store } from '../store';
 
 /** What must stand before anything is drawn or asked for. Runs once, when the app's code loads. */
 export function setUpProcess() {
-  remoteConfig
-    .start({ minimumFetchIntervalMillis: 30_000, defaults: { menu_cache: 7_200_000 } })
-    .catch(reportFailure('Remote configuration could not be fetched'));
+  startRemoteConfig().catch(reportFailure('Remote configuration could not be fetched'));
 
   const edition = config('APP_ORIGEN') === 'kiro' ? 'KIRO' : 'DORRELS';
   const platform = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';

@@ -1,61 +1,51 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Link } from '@/Components/Atoms/Link';
 import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
+import { LoadView } from '@/Components/Molecules/LoadView';
 import { RichText } from '@/Components/Molecules/RichText';
+import type { Load } from '@/core/loading';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { tagsStylesCajetin } from './tagsStyles';
 
-export interface ConsentText {
-  /** HTML. */
-  summary: string;
-  /** HTML; shown when there is no summary. */
-  body: string;
-  loading: boolean;
-  failed: boolean;
+interface ConsentBoxProps {
+  /** HTML; the body shows when there is no summary. */
+  load: Load<{ summary: string; body: string }>;
   reload: () => void;
 }
 
 const title = 'Información sobre protección de datos';
 
 /** The text that is being agreed to, beside the box that is ticked for it. */
-export function ConsentBox({ text }: { text: ConsentText }) {
+export function ConsentBox({ load, reload }: ConsentBoxProps) {
   return (
     <View>
-      <Text.Body size="m" strong role="heading" style={styles.title}>
+      <Text.Body size="m" strong role="heading" aria-level={2} style={styles.title}>
         {title}
       </Text.Body>
       <View style={styles.box}>
-        <Content text={text} />
+        <LoadView
+          load={load}
+          onRetry={reload}
+          waiting={<Loader visible size="small" />}
+          failed="No hemos podido cargar este texto."
+          style={styles.failure}
+        >
+          {({ summary, body }) => (
+            <ScrollView
+              nestedScrollEnabled
+              persistentScrollbar
+              // A keyboard scrolls only what it can reach.
+              tabIndex={0}
+              aria-label={title}
+            >
+              <RichText html={`<div>${summary || body}</div>`} tagsStyles={tagsStylesCajetin} />
+            </ScrollView>
+          )}
+        </LoadView>
       </View>
     </View>
-  );
-}
-
-function Content({ text: { summary, body, loading, failed, reload } }: { text: ConsentText }) {
-  if (loading) return <Loader visible size="small" />;
-  if (failed) {
-    return (
-      <View role="alert" style={styles.failure}>
-        <Text.Body size="s" style={styles.problem}>
-          No hemos podido cargar este texto.
-        </Text.Body>
-        <Link size="m" label="Reintentar" onPress={reload} />
-      </View>
-    );
-  }
-  return (
-    <ScrollView
-      nestedScrollEnabled
-      persistentScrollbar
-      // A keyboard scrolls only what it can reach.
-      tabIndex={0}
-      aria-label={title}
-    >
-      <RichText html={`<div>${summary || body}</div>`} tagsStyles={tagsStylesCajetin} />
-    </ScrollView>
   );
 }
 
@@ -68,6 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.border4,
     overflow: 'hidden',
   },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacer.spacer4 },
-  problem: { textAlign: 'center' },
+  failure: { flex: 1, gap: Spacer.spacer4, padding: 0 },
 });

@@ -1,2 +1,2 @@
-export { ConsentBox, type ConsentText } from './ConsentBox';
+export { ConsentBox } from './ConsentBox';
 export { tagsStyles, tagsStylesCajetin } from './tagsStyles';

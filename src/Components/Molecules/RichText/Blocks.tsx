@@ -63,6 +63,7 @@ function Block({ element, text, isLast }: BlockProps) {
     <View
       accessibilityRole={isHeading ? 'header' : undefined}
       accessible={isHeading || undefined}
+      aria-level={isHeading ? Number(tag[1]) : undefined}
       style={[
         tag === 'tr' && styles.row,
         (tag === 'td' || tag === 'th') && [styles.cell, { flex: element.colSpan ?? 1 }],

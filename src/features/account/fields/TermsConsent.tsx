@@ -3,8 +3,9 @@ import { Pressable as PressArea, StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/Components/Atoms/Checkbox';
 import { Text } from '@/Components/Atoms/Text';
 import { ConsentBox } from '@/Components/Molecules/ConsentBox';
+import { dataOf } from '@/core/loading';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { useLegalText } from '@/features/content';
+import { useTermsConditions } from '@/features/content';
 import { Colors, Spacer } from '@/theme';
 
 const { neutral, info, danger } = Colors.general;
@@ -21,14 +22,14 @@ interface TermsConsentProps {
 /** What the club does with a member's data, and the member's consent to it. */
 export function TermsConsent({ checked, onChange }: TermsConsentProps) {
   const navigation = useNavigation();
-  const text = useLegalText('club');
+  const text = useTermsConditions('club');
   // Nobody agrees to a text that isn't there.
-  const missing = text.loading || text.failed;
+  const missing = !dataOf(text.load);
   const toggle = () => onChange(!checked);
 
   return (
     <View style={styles.area}>
-      <ConsentBox text={text} />
+      <ConsentBox {...text} />
       <View style={styles.row}>
         <Checkbox
           checked={checked}

@@ -2,23 +2,55 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
+import { LoadView } from '@/Components/Molecules/LoadView';
 import { RichText } from '@/Components/Molecules/RichText';
 import { ScreenWithTitleTemplate } from '@/Components/Templates';
 import { config } from '@/core/config';
-import { writeToSupport } from '@/core/support';
+import { dataOf, loadOf, useLoad } from '@/core/loading';
 import { useRoute } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
+import { writeToSupport } from '@/core/support';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
+import type { FAQService } from './service';
+import { heldQuestion } from './slice';
+
 export function QuestionAnswer() {
-  const { params } = useRoute<'QUESTION_ANSWER'>();
+  const { questionId, withAlertInfo } = useRoute<'QUESTION_ANSWER'>().params;
+  const { load, reload } = useQuestion(questionId);
   return (
-    <ScreenWithTitleTemplate title={params?.question ?? ''}>
-      <View style={styles.content}>
-        <RichText html={params?.answer} />
-        {params?.withAlertInfo && <AlertInfo />}
-      </View>
+    <ScreenWithTitleTemplate title={dataOf(load)?.question ?? 'Preguntas frecuentes'}>
+      <LoadView
+        load={load}
+        onRetry={reload}
+        failed="No hemos podido cargar esta respuesta."
+        style={styles.place}
+      >
+        {({ answer }) => (
+          <View style={styles.content}>
+            <RichText html={answer} />
+            {withAlertInfo && <AlertInfo />}
+          </View>
+        )}
+      </LoadView>
     </ScreenWithTitleTemplate>
   );
+}
+
+/** At once when it was opened from a list; asked for when a link or a reload leads here. */
+function useQuestion(id: string) {
+  const held = useAppSelector(state => heldQuestion(state, id));
+  const { load, reload } = useLoad(
+    ({ faq }, signal) => (held ? undefined : findQuestion(faq, id, signal)),
+    [held, id],
+  );
+  return { load: held ? loadOf(false, held) : load, reload };
+}
+
+async function findQuestion(faq: FAQService, id: string, signal: AbortSignal) {
+  const question = (await faq.getFAQsSearch('', signal)).find(asked => asked.id === id);
+  if (!question) throw new Error(`There is no question ${id}`);
+  return question;
 }
 
 const { info } = Colors.general;
@@ -29,7 +61,7 @@ function AlertInfo() {
     <View style={styles.alert}>
       <Icon iconName="call-center" width={24} height={24} fill={info[300]} />
       <View style={styles.text}>
-        <Text.Body size="l" strong color={info[300]}>
+        <Text.Body size="l" strong role="heading" aria-level={2} color={info[300]}>
           ¿Aún te quedan dudas?
         </Text.Body>
         <Text.Body size="m" color={info[300]}>
@@ -44,6 +76,7 @@ function AlertInfo() {
 }
 
 const styles = StyleSheet.create({
+  place: { flex: 1 },
   content: {
     flex: 1,
     justifyContent: 'space-between',

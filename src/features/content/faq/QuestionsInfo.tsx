@@ -28,16 +28,16 @@ export function QuestionsInfo({
   return (
     <View style={styles.questions}>
       {showTitle && (
-        <Text.Body size="l" strong role="heading">
+        <Text.Body size="l" strong role="heading" aria-level={2}>
           ¿Tienes dudas?
         </Text.Body>
       )}
-      {questionsInfo.map(({ question, answer, category }, index) => (
+      {questionsInfo.map(({ id, question, category }, index) => (
         <Pressable
-          key={question}
+          key={id}
           accessibilityRole="button"
           onPress={() =>
-            navigation.navigate(SCREEN_NAMES.QUESTION_ANSWER, { question, answer, withAlertInfo })
+            navigation.navigate(SCREEN_NAMES.QUESTION_ANSWER, { questionId: id, withAlertInfo })
           }
           style={[styles.row, index < questionsInfo.length - 1 && styles.ruled]}
         >

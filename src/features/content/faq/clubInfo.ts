@@ -1,8 +1,10 @@
+import { asList, asRecord } from '@/core/http';
 import { decodeReferences } from '@/core/text';
 
 import { buildUrl } from '../pictures';
 
 export interface QuestionInfo {
+  id: string;
   question: string;
   /** HTML */
   answer: string;
@@ -23,10 +25,6 @@ interface PointRecord {
   icon?: { field_media_image?: { uri?: string; links?: { self?: { href?: string } } } };
 }
 
-export interface HowItWorksBody {
-  data?: { data?: PointRecord[] }[];
-}
-
 const plainText = (html = '') => decodeReferences(html.replace(/<[^>]+>/g, '')).trim();
 
 function readPoint({ title = '', description, icon }: PointRecord): ClubPoint {
@@ -39,11 +37,19 @@ function readPoint({ title = '', description, icon }: PointRecord): ClubPoint {
   };
 }
 
-/** One list of points for each part of the content. */
-export const readClubPoints = (body?: HowItWorksBody): ClubPoint[][] =>
-  (body?.data ?? []).map(({ data }) => (data ?? []).map(readPoint));
+/** The content service gives questions no ids; the same words always make the same one. */
+const idOf = (question: string) =>
+  [...question].reduce((id, letter) => (id * 31 + letter.charCodeAt(0)) % 2 ** 32, 1).toString(36);
 
-export const readQuestions = (body?: unknown): QuestionInfo[] =>
-  Array.isArray(body)
-    ? body.map(({ question = '', answer = '' }: Partial<QuestionInfo>) => ({ question, answer }))
-    : [];
+/** One list of points for each part of the content. */
+export const readClubPoints = (body: unknown): ClubPoint[][] =>
+  asList<{ data?: PointRecord[] }>(asRecord<{ data?: unknown }>(body).data).map(({ data = [] }) =>
+    data.map(readPoint),
+  );
+
+export const readQuestions = (body: unknown): QuestionInfo[] =>
+  asList<Partial<QuestionInfo>>(body).map(({ question = '', answer = '' }) => ({
+    id: idOf(question),
+    question,
+    answer,
+  }));

@@ -1,57 +1,59 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-import { handleError } from '@/core/errors';
-import { addServices, addToState, createAppThunk } from '@/core/store';
+import type { AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
+import { addServices, addToState, createAppThunk, type RootState } from '@/core/store';
+
+import type { ClubPoint, QuestionInfo } from './clubInfo';
 import { FAQService } from './service';
 
-import { type ClubPoint, type QuestionInfo, readClubPoints, readQuestions } from './clubInfo';
-
-interface ClubInfo {
-  howItWorks: ClubPoint[][];
-  velariFAQ: QuestionInfo[];
-}
-
-export interface FaqState {
+interface FaqState {
   loading: boolean;
-  failed: boolean;
+  error: AppError | null;
   /** How the club works, and what people ask about it. */
-  data?: ClubInfo;
+  data?: { howItWorks: ClubPoint[][]; velariFAQ: QuestionInfo[] };
 }
 
 declare module '@/core/store' {
   interface RootState {
     faq: FaqState;
   }
+  interface Services {
+    faq: FAQService;
+  }
 }
 
-export const getServicesFAQThunk = createAppThunk<ClubInfo>(
+export const getServicesFAQThunk = createAppThunk(
   'faq/getFAQ',
-  async (_, { extra, signal, rejectWithValue }) => {
-    try {
-      const [points, questions] = await Promise.all([
-        extra.faq.getHowItWorks(signal),
-        extra.faq.getVelariFAQ(signal),
-      ]);
-      return { howItWorks: readClubPoints(points), velariFAQ: readQuestions(questions) };
-    } catch (failure) {
-      return rejectWithValue(handleError(failure));
-    }
+  async (_: void, { extra: { faq }, signal }) => {
+    const [howItWorks, velariFAQ] = await Promise.all([
+      faq.getHowItWorks(signal),
+      faq.getVelariFAQ(signal),
+    ]);
+    return { howItWorks, velariFAQ };
   },
 );
 
-export const faqSlice = createSlice({
+const faqSlice = createSlice({
   name: 'faq',
-  initialState: { loading: false, failed: false } as FaqState,
+  initialState: { loading: false, error: null } as FaqState,
   reducers: {},
-  extraReducers: on => {
-    on.addCase(getServicesFAQThunk.pending, () => ({ loading: true, failed: false }));
-    on.addCase(getServicesFAQThunk.fulfilled, (_, { payload }) => ({
-      loading: false,
-      failed: false,
-      data: payload,
-    }));
-    on.addCase(getServicesFAQThunk.rejected, () => ({ loading: false, failed: true }));
-  },
+  extraReducers: on =>
+    follow(on, getServicesFAQThunk, {
+      loading: 'loading',
+      error: 'error',
+      started: state => {
+        delete state.data;
+      },
+      done: (state, data) => {
+        state.data = data;
+      },
+    }),
 });
+
 addToState({ faq: faqSlice.reducer });
 addServices({ faq: () => new FAQService() });
+
+/** A question that some list has brought already. */
+export const heldQuestion = (state: RootState, id: string) =>
+  state.faq.data?.velariFAQ.find(question => question.id === id);

@@ -7,12 +7,12 @@ import { getServicesFAQThunk } from './slice';
 /** How the club works, asked for anew each time a screen opens. */
 export function useHowVelariWorks() {
   const dispatch = useAppDispatch();
-  const { loading, failed, data } = useAppSelector(state => state.faq);
+  const { error, data } = useAppSelector(state => state.faq);
   const reload = useCallback(() => void dispatch(getServicesFAQThunk()), [dispatch]);
   useEffect(reload, [reload]);
   return {
-    isLoading: loading || (!data && !failed),
-    failed,
+    isLoading: !data && !error,
+    failed: !!error,
     reload,
     mainInfo: data?.howItWorks,
     faqInfo: data?.velariFAQ,

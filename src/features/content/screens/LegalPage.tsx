@@ -1,71 +1,73 @@
-import { type ComponentProps } from 'react';
-import { useNavigation } from '@/core/navigation';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Button, Header, Icon, Loader, Text } from '@/Components';
-import { tagsStyles } from '@/Components/Molecules/ConsentBox';
+import { Header } from '@/Components/Organisms/Header';
+import { tagsStyles, tagsStylesCajetin } from '@/Components/Molecules/ConsentBox';
+import { LoadView } from '@/Components/Molecules/LoadView';
 import { RichText } from '@/Components/Molecules/RichText';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
+import { useNavigation } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
-interface LegalPageProps extends Pick<
-  ComponentProps<typeof RichText>,
-  'html' | 'tagsStyles' | 'style'
-> {
-  /** The club's logo instead of the brand's. */
-  duduv?: boolean;
-  loading?: boolean;
-  failed?: boolean;
-  reload?: () => void;
+import { type LegalKind, useTermsConditions } from '../terms';
+
+const OPENING = 200;
+
+interface LegalPageProps {
+  kind: LegalKind;
+  /** As in the consent box that led here, under the brand's own logo. */
+  compact?: boolean;
 }
 
 /** A legal text on a screen of its own. Its header, and with it the way back, is always there. */
-export function LegalPage({ duduv, html, loading, failed, reload, ...look }: LegalPageProps) {
+export function LegalPage({ kind, compact }: LegalPageProps) {
   const { goBack } = useNavigation();
+  const { load, reload } = useTermsConditions(kind);
   const { shadows, ...scrolling } = useShadowsOnScroll();
+  // A long text is laid out after the screen has slid in, so that it slides smoothly.
+  const [opening, setOpening] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setOpening(false), OPENING);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <View style={styles.screen}>
-      <Header white logo size="small" duduv={duduv} backAction={goBack} shadow={shadows.top} />
-      {loading ? (
-        <Loader visible size="large" />
-      ) : failed ? (
-        <Problem onRetry={reload} />
-      ) : (
-        <ScrollView
-          {...scrolling}
-          bounces={false}
-          scrollEventThrottle={16}
-          // A keyboard scrolls only what it can reach.
-          tabIndex={0}
-        >
-          <SafeAreaView edges={['bottom']}>
-            <RichText html={html} tagsStyles={tagsStyles} {...look} />
-          </SafeAreaView>
-        </ScrollView>
-      )}
+      <Header white logo size="small" duduv={!compact} backAction={goBack} shadow={shadows.top} />
+      <LoadView
+        load={opening ? { status: 'pending' } : load}
+        onRetry={reload}
+        failed="No hemos podido cargar este texto."
+        style={styles.screen}
+      >
+        {({ summary, body }) => (
+          <ScrollView
+            {...scrolling}
+            bounces={false}
+            scrollEventThrottle={16}
+            // A keyboard scrolls only what it can reach.
+            tabIndex={0}
+          >
+            <SafeAreaView edges={['bottom']}>
+              {compact ? (
+                <RichText
+                  html={body || summary}
+                  tagsStyles={tagsStylesCajetin}
+                  style={styles.compact}
+                />
+              ) : (
+                <RichText html={`<div>${body || summary}</div>`} tagsStyles={tagsStyles} />
+              )}
+            </SafeAreaView>
+          </ScrollView>
+        )}
+      </LoadView>
     </View>
   );
 }
 
-const Problem = ({ onRetry }: { onRetry?: () => void }) => (
-  <View style={styles.problem}>
-    <Icon iconName="cloud-slash" width={80} height={80} />
-    <Text.Body size="l" role="alert" style={styles.message}>
-      No hemos podido cargar este texto.
-    </Text.Body>
-    {onRetry && <Button duduv mode="outlined" size="medium" label="Reintentar" onPress={onRetry} />}
-  </View>
-);
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
-  problem: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Spacer.spacer24,
-    padding: Spacer.spacer24,
-  },
-  message: { textAlign: 'center' },
+  compact: { padding: Spacer.spacer24 },
 });

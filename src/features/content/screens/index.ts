@@ -1,4 +1,2 @@
 export { QuestionAnswer } from '../faq/QuestionAnswer';
-export { PrivacyPolicy } from './PrivacyPolicy';
-export { TermsConditions } from './TermsConditions';
-export { TermsConditionsFidelity } from './TermsConditionsFidelity';
+export { PrivacyPolicy, TermsConditions, TermsConditionsFidelity } from './legal';

@@ -1,3 +1,3 @@
-export { useLegalText, useTermsConditions } from './accessors';
 export { TermsConditionsService, type TermsDocument } from './service';
-export { getTermsConditionsThunk, type LegalKind, termsConditionsSlice } from './slice';
+export { getTermsConditionsThunk, type LegalKind, loadTerms } from './slice';
+export { useTermsConditions } from './useTermsConditions';

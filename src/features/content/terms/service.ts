@@ -1,5 +1,5 @@
 import { config } from '@/core/config';
-import { HttpService, TokenType } from '@/core/http';
+import { asList, HttpService, TokenType } from '@/core/http';
 
 /** A legal text: its HTML in short, for consent boxes, and in full. */
 export interface TermsDocument {
@@ -29,19 +29,19 @@ export class TermsConditionsService extends HttpService {
     return this.read(paths.TYC_FIDELITY, signal);
   }
 
-  getTermsReservationTyC() {
-    return this.read(paths.TYCRESERVAS);
+  getTermsReservationTyC(signal?: AbortSignal) {
+    return this.read(paths.TYCRESERVAS, signal);
   }
 
-  getTermsTAD() {
-    return this.read(paths.TYC_TAD);
+  getTermsTAD(signal?: AbortSignal) {
+    return this.read(paths.TYC_TAD, signal);
   }
 
   private async read(path: string, signal?: AbortSignal): Promise<TermsDocument> {
-    const { data } = await this.get<Partial<TermsDocument>[] | undefined>(path, { signal });
-    const { title, summary, body } = data?.[0] ?? {};
+    const [document] = asList<Partial<TermsDocument>>((await this.get(path, { signal })).data);
+    const { title = '', summary = '', body = '' } = document ?? {};
     // Nobody can agree to a text that isn't there.
     if (!summary && !body) throw new Error('ERROR');
-    return { title: title ?? '', summary: summary ?? '', body: body ?? '' };
+    return { title, summary, body };
   }
 }

@@ -1,13 +1,8 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { combineReducers, createSlice } from '@reduxjs/toolkit';
 
-import { type AppError, handleError } from '@/core/errors';
-import {
-  addServices,
-  addToState,
-  createAppThunk,
-  type RootState,
-  type Services,
-} from '@/core/store';
+import type { AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
+import { addServices, addToState, createAppThunk, type Services } from '@/core/store';
 
 import { TermsConditionsService, type TermsDocument } from './service';
 
@@ -16,20 +11,17 @@ export type LegalKind = 'club' | 'fidelity' | 'reservation' | 'purchase';
 
 interface LegalPlace {
   loading: boolean;
+  error: AppError | null;
   /** Stays while a newer one loads. */
   document?: TermsDocument;
-  error?: AppError;
 }
-
-/** Each kind has a place of its own, so that nobody is shown one text and agrees to another. */
-export type TermsState = Record<LegalKind, LegalPlace>;
 
 declare module '@/core/store' {
   interface Services {
     terms: TermsConditionsService;
   }
   interface RootState {
-    termsConditions: TermsState;
+    termsConditions: Record<LegalKind, LegalPlace>;
   }
 }
 
@@ -38,11 +30,10 @@ const operation = (
   name: string,
   read: (terms: Services['terms'], signal: AbortSignal) => Promise<TermsDocument>,
 ) =>
-  createAppThunk<TermsDocument>(
+  createAppThunk(
     `termsConditions/${name}`,
-    (_, { extra, signal, rejectWithValue }) =>
-      read(extra.terms, signal).catch(failure => rejectWithValue(handleError(failure))),
-    { condition: (_, { getState }) => !placeOf(getState(), kind).loading },
+    (_: void, { extra, signal }) => read(extra.terms, signal),
+    { condition: (_, { getState }) => !getState().termsConditions[kind].loading },
   );
 
 export const getTermsConditionsThunk = operation(
@@ -58,10 +49,10 @@ export const getTermsFidelityThunk = operation(
 export const getTermsReservationThunk = operation(
   'reservation',
   'getTermsReservationThunk',
-  terms => terms.getTermsReservationTyC(),
+  (terms, signal) => terms.getTermsReservationTyC(signal),
 );
-export const getTermsTADThunk = operation('purchase', 'getTermsTADThunk', terms =>
-  terms.getTermsTAD(),
+export const getTermsTADThunk = operation('purchase', 'getTermsTADThunk', (terms, signal) =>
+  terms.getTermsTAD(signal),
 );
 
 export const loadTerms = {
@@ -69,35 +60,30 @@ export const loadTerms = {
   fidelity: getTermsFidelityThunk,
   reservation: getTermsReservationThunk,
   purchase: getTermsTADThunk,
-} satisfies Record<LegalKind, unknown>;
+};
 
-const kinds = Object.keys(loadTerms) as LegalKind[];
+const placeOf = (kind: LegalKind) =>
+  createSlice({
+    name: `termsConditions/${kind}`,
+    initialState: { loading: false, error: null } as LegalPlace,
+    reducers: {},
+    extraReducers: on =>
+      follow(on, loadTerms[kind], {
+        loading: 'loading',
+        error: 'error',
+        done: (state, document) => {
+          state.document = document;
+        },
+      }),
+  }).reducer;
 
-export const termsConditionsSlice = createSlice({
-  name: 'termsConditions',
-  initialState: (): TermsState => ({
-    club: { loading: false },
-    fidelity: { loading: false },
-    reservation: { loading: false },
-    purchase: { loading: false },
+addToState({
+  // Each kind has a place of its own, so that nobody is shown one text and agrees to another.
+  termsConditions: combineReducers({
+    club: placeOf('club'),
+    fidelity: placeOf('fidelity'),
+    reservation: placeOf('reservation'),
+    purchase: placeOf('purchase'),
   }),
-  reducers: {},
-  extraReducers: on => {
-    for (const kind of kinds) {
-      on.addCase(loadTerms[kind].pending, state => {
-        state[kind] = { loading: true, document: state[kind].document };
-      });
-      on.addCase(loadTerms[kind].fulfilled, (state, { payload }) => {
-        state[kind] = { loading: false, document: payload };
-      });
-      on.addCase(loadTerms[kind].rejected, (state, { payload, error }) => {
-        state[kind].loading = false;
-        state[kind].error = payload ?? handleError(error);
-      });
-    }
-  },
 });
-addToState({ termsConditions: termsConditionsSlice.reducer });
 addServices({ terms: () => new TermsConditionsService() });
-
-export const placeOf = (state: RootState, kind: LegalKind) => state.termsConditions[kind];
