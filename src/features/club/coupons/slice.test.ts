@@ -1,17 +1,8 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-
-import type { AppDispatch, Services } from '@/core/store';
-import { latestMiddleware } from '@/core/store/latest';
 import { signOutThunk } from '@/features/account';
+import { storeIn } from '@/testing/renderScreen';
 
-import {
-  type Coupon,
-  generatepromoQRThunk,
-  getFilters,
-  getPromotionsThunk,
-  promotionsSlice,
-  setFilters,
-} from '.';
+import { generatepromoQRThunk, getFilters, getPromotionsThunk, setFilters } from './slice';
+import type { Coupon } from './types';
 
 const coupon = (numeroDeCupon: number, marca: string): Coupon => ({ numeroDeCupon, marca });
 const cupones = [coupon(1, 'KIRO'), coupon(2, 'PELLINI')];
@@ -19,20 +10,16 @@ const cupones = [coupon(1, 'KIRO'), coupon(2, 'PELLINI')];
 function start() {
   const answers: { resolve: (answer: unknown) => void; reject: (failure: unknown) => void }[] = [];
   const later = () =>
-    new Promise((resolve, reject) => {
-      answers.push({ resolve, reject });
+    new Promise<never>((resolve, reject) => {
+      answers.push({ resolve: resolve as never, reject });
     });
-  const services = { promotions: { getPromotions: later }, qr: { generatePromoQr: later } };
-  const store = configureStore({
-    reducer: combineReducers({ promotions: promotionsSlice.reducer }),
-    middleware: defaults =>
-      defaults({ thunk: { extraArgument: services as unknown as Services } }).concat(
-        latestMiddleware,
-      ),
+  const { dispatch, getState } = storeIn({
+    member: { numeroSocio: 5, email: 'a@b.es' },
+    services: { promotions: { getPromotions: later }, qr: { generatePromoQr: later } },
   });
-  const state = () => store.getState().promotions;
+  const state = () => getState().promotions;
   return {
-    dispatch: store.dispatch as AppDispatch,
+    dispatch,
     answers,
     state,
     listed: () => state().promos.map(({ numeroDeCupon }) => numeroDeCupon),

@@ -23,13 +23,14 @@ import { PromotionDetailInfo } from './PromotionDetailInfo';
 /** A coupon in a sheet over the screen that it was opened from. */
 export function PromotionDetail() {
   const navigation = useNavigation();
-  const { name, params } = useRoute<'PROMOTION_DETAIL' | 'PROMOTION_PAY_GO'>();
+  const route = useRoute<'PROMOTION_DETAIL' | 'PROMOTION_PAY_GO'>();
+  const { tabName, id } = route.params;
   const { isLoggedIn } = useUserSession();
   const { coupons } = usePromotions();
   const sheet = useRef<BottomSheetTemplateHandle>(null);
-  const isLeisure = params.tabName === TAB_OCIO;
-  const coupon = dataOf(coupons)?.[params.tabName].find(
-    ({ numeroDeCupon }) => String(numeroDeCupon) === params.id,
+  const isLeisure = tabName === TAB_OCIO;
+  const coupon = dataOf(coupons)?.[tabName].find(
+    ({ numeroDeCupon }) => String(numeroDeCupon) === id,
   );
   const isMissing = !coupon && (!isLoggedIn || coupons.status !== 'pending');
   const close = () => void sheet.current?.closeWithAnimation(navigation.goBack);
@@ -37,7 +38,7 @@ export function PromotionDetail() {
   // A reload opens the sheet alone; the list under it loads the coupons.
   const standOnList = useEffectEvent(() => {
     if (navigation.getState().index > 0) return;
-    navigation.reset({ index: 1, routes: [{ name: SCREEN_NAMES.PROMOTIONS }, { name, params }] });
+    navigation.reset({ index: 1, routes: [{ name: SCREEN_NAMES.PROMOTIONS }, route] });
   });
   useEffect(() => standOnList(), []);
   const leave = useEffectEvent(() => navigation.goBack());

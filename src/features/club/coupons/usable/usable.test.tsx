@@ -1,19 +1,15 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import axios from 'axios';
 import { Provider } from 'react-redux';
 
 import { clock } from '@/core/clock';
 import { save } from '@/core/storage';
-import type { Services } from '@/core/store';
-import { latestMiddleware } from '@/core/store/latest';
 import { setUserProfile, userSlice } from '@/features/account';
-import { changeTheme, configurationReducer } from '@/theme';
+import { storeIn } from '@/testing/renderScreen';
 
-import { promotionsSlice, setFilters } from '../slice';
+import { setFilters } from '../slice';
 import type { Coupon } from '../types';
 import { getDiscountLine } from './discountLine';
-import { discountPromoSlice, validatePromoSlice } from './slices';
 import { ValidatePromoService } from './services';
 import { usableCoupons } from './usableCoupons';
 import { usePromos } from './usePromos';
@@ -62,21 +58,8 @@ describe('usable coupons', () => {
     const getPromotions = jest.fn().mockResolvedValue({
       cupones: [coupon({}), coupon({ marca: "Dorrel's Sandera" }), coupon({ marca: 'multimarca' })],
     });
-    const store = configureStore({
-      reducer: combineReducers({
-        configuration: configurationReducer,
-        user: userSlice.reducer,
-        promotions: promotionsSlice.reducer,
-        validatePromo: validatePromoSlice.reducer,
-        discountPromo: discountPromoSlice.reducer,
-      }),
-      middleware: defaults =>
-        defaults({
-          thunk: { extraArgument: { promotions: { getPromotions } } as unknown as Services },
-        }).concat(latestMiddleware),
-    });
+    const store = storeIn({ services: { promotions: { getPromotions } } });
     await save('currentTicket', { brand: 'DM' });
-    store.dispatch(changeTheme('Kiro'));
     const option = { id: 11, label: 'KIRO', isSelected: true, query: 'marca' };
     const kiroOnly = setFilters({
       tabName: 'promos',
