@@ -21,6 +21,9 @@ export function PromotionDetailInfo({ coupon, isLeisure }: { coupon: Coupon; isL
   const [read, setRead] = useState<string>();
   const { consumoMinimo, aplicaEn, instruccionesDeRedencion, condicionesLegales } = coupon;
   const date = formatMadridDay(coupon.fechaHasta);
+  const place = isLeisure ? undefined : aplicaEn;
+  const told = [date, consumoMinimo, place, instruccionesDeRedencion, condicionesLegales];
+  if (!told.some(Boolean)) return null;
   return (
     <View style={styles.box}>
       {!!date && (
@@ -35,10 +38,10 @@ export function PromotionDetailInfo({ coupon, isLeisure }: { coupon: Coupon; isL
           </Text.Body>
         </Line>
       )}
-      {!isLeisure && !!aplicaEn && (
+      {!!place && (
         <Line iconName="pin">
           <Text.Body size="m" numberOfLines={2}>
-            {aplicaEn}
+            {place}
           </Text.Body>
         </Line>
       )}

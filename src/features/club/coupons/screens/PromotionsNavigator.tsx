@@ -63,6 +63,11 @@ const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: neutral.white },
   hidden: { visibility: 'hidden' } as object,
   item: { paddingHorizontal: 0 },
-  label: { fontFamily: fontFamilies.body, fontSize: 17, textTransform: 'none' },
+  label: {
+    marginHorizontal: 0,
+    fontFamily: fontFamilies.body,
+    fontSize: 17,
+    textTransform: 'none',
+  },
   indicator: { backgroundColor: neutral[600] },
 });
