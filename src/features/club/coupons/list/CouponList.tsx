@@ -63,7 +63,7 @@ export function CouponList({ tabName, renderCoupon, emptyText, footer }: CouponL
       // Few rows at once, and often: a slow phone goes on scrolling between them.
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
-      windowSize={7}
+      windowSize={5}
       bounces={false}
       style={styles.list}
       contentContainerStyle={styles.rows}
