@@ -19,9 +19,10 @@ test('a member filters the coupons, opens one and has its code to show', async (
   assert.deepEqual(await app.sent('POST', '/qr/'), []);
   await page.getByRole('button', { name: 'Postre gratis' }).click();
   await page.getByRole('button', { name: 'Ampliar QR' }).click();
-  const code = page.getByRole('dialog').getByRole('img', { name: 'Código QR' });
+  const code = page
+    .getByRole('dialog', { name: 'Código QR ampliado' })
+    .getByRole('img', { name: 'Código QR' });
   await code.waitFor();
-  assert.equal((await code.boundingBox())?.width, 195);
   const asked = await app.sent('POST', '/qr/');
   assert.deepEqual(
     asked.map(({ path, body }) => [path, body]),

@@ -171,7 +171,7 @@ const ofGema = (): Coupon[] => [
     nombrePromocion: 'Cata de aceites',
     marca: 'multimarca',
     categoria: 'Acuerdo comercial',
-    imagenPromocion: picture('table'),
+    imagenPromocion: picture('oil'),
     logo: '/images/partners/oleo-sur.svg',
   }),
   leisure({

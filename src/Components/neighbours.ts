@@ -13,6 +13,9 @@ export interface MenuStripProduct {
  * What some components need of the features above them: baskets, bookings, menus.
  * The shell registers the features' own accessors at start; until then, and in the
  * component catalogue, there is no basket and no booking.
+ *
+ * It isn't extended: components for ordering and booking belong to their features, which need no
+ * such detour.
  */
 export interface Neighbours {
   useShoppingCart: () => {

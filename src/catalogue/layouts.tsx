@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   grid: { gap: 8 },
   gridRow: { flexDirection: 'row', gap: 8 },
   cell: { flex: 1, gap: 8 },
-  bar: { flexDirection: 'row', justifyContent: 'space-around' },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' },
 });

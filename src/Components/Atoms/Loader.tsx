@@ -86,7 +86,7 @@ function Spinner({ side }: { side: number }) {
     </Svg>
   );
   return (
-    <RNView style={measures}>
+    <RNView aria-hidden style={measures}>
       <Svg {...measures} viewBox="0 0 32 32">
         <Circle {...circle} stroke={Colors.general.neutral[300]} />
       </Svg>

@@ -37,6 +37,16 @@ export function Pressable({
   const content = (state: PressableStateCallbackType): ReactNode =>
     typeof children === 'function' ? children(state) : children;
 
+  // Without an action it is no button, but only what it shows.
+  if (accessibilityRole === 'button' && !rest.onPress && !rest.onLongPress && !refused) {
+    const { ref, testID, accessibilityLabel } = rest;
+    const atRest = { pressed: false };
+    return (
+      <View accessible {...{ ref, testID, accessibilityLabel }} style={look(atRest)}>
+        {content(atRest)}
+      </View>
+    );
+  }
   if (Platform.OS !== 'web') {
     return (
       <RNPressable {...rest} accessibilityRole={accessibilityRole} hitSlop={hitSlop} style={look}>
@@ -76,8 +86,12 @@ function outset(slop: NonNullable<PressableProps['hitSlop']>): ViewStyle {
 
 const switched = new Set(['checkbox', 'radio', 'switch', 'tab', 'option']);
 
-function browserProps(role: string, props: Omit<PressableProps, 'hitSlop'>) {
-  const { disabled, onPress } = props;
+interface KeyProps {
+  onKeyDown?: (event: KeyboardEvent) => void;
+}
+
+function browserProps(role: string, props: Omit<PressableProps, 'hitSlop'> & KeyProps) {
+  const { disabled, onPress, onKeyDown } = props;
   const refused = disabled || props['aria-disabled'];
   return {
     accessibilityDisabled: refused,
@@ -90,6 +104,7 @@ function browserProps(role: string, props: Omit<PressableProps, 'hitSlop'>) {
     ...(switched.has(role) &&
       !refused && {
         onKeyDown: (event: KeyboardEvent) => {
+          onKeyDown?.(event);
           if (event.key !== ' ' || event.repeat) return;
           event.preventDefault();
           onPress?.(event as never);

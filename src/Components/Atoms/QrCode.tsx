@@ -1,7 +1,8 @@
 import createCode from 'qrcode-generator';
 import { memo, useMemo } from 'react';
-import { Platform } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
+
+import { described } from './Svg';
 
 interface QrCodeProps {
   value: string;
@@ -47,9 +48,7 @@ export const QrCode = memo(function QrCode({
       width={size}
       height={size}
       viewBox={`0 0 ${side} ${side}`}
-      {...(Platform.OS === 'web'
-        ? { role: 'img', 'aria-label': accessibilityLabel }
-        : { accessible: true, accessibilityRole: 'image', accessibilityLabel })}
+      {...described(accessibilityLabel)}
       testID={testID}
     >
       <Rect width={side} height={side} fill="#FFFFFF" />

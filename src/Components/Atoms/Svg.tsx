@@ -13,16 +13,20 @@ interface SvgDrawingProps extends SvgProps {
 export function SvgDrawing({ xml, style, accessibilityLabel, ...rest }: SvgDrawingProps) {
   const ownXml = useUniqueIds(xml);
   const ast = useMemo(() => (ownXml === xml ? shared(xml) : read(ownXml)), [xml, ownXml]);
-  const label = accessibilityLabel
-    ? {
-        // A browser's svg element takes no such attribute.
-        accessible: Platform.OS === 'web' ? undefined : true,
-        accessibilityRole: 'image' as const,
-        accessibilityLabel,
-      }
-    : undefined;
-  return <SvgAst ast={ast} override={{ ...rest, ...label, style: [unshrinking, style] }} />;
+  const meaning = accessibilityLabel ? described(accessibilityLabel) : silent;
+  return <SvgAst ast={ast} override={{ ...rest, ...meaning, style: [unshrinking, style] }} />;
 }
+
+const isWeb = Platform.OS === 'web';
+
+/** A picture that a screen reader tells. */
+export const described = (label: string) =>
+  isWeb
+    ? { role: 'img' as const, 'aria-label': label }
+    : { accessible: true, accessibilityRole: 'image' as const, accessibilityLabel: label };
+
+// Phones pass over drawings by themselves.
+const silent = isWeb ? { 'aria-hidden': true } : undefined;
 
 const unshrinking = { flexShrink: 0 };
 

@@ -1,4 +1,4 @@
-import { type ComponentProps } from 'react';
+import { type ComponentProps, use } from 'react';
 import { Platform, StyleSheet, Text as RNText } from 'react-native';
 
 import {
@@ -16,10 +16,28 @@ import {
   useThemeContext,
 } from '@/theme';
 
-type TextProps = ComponentProps<typeof RNText>;
+import { DialogTitle } from './dialog';
+
+type RNTextProps = ComponentProps<typeof RNText>;
+interface TextProps extends RNTextProps {
+  /** Makes the text a heading: 1 is the title of a screen or dialog, 2 a section, and so on. */
+  level?: 1 | 2 | 3;
+}
+
+/** What a text is to a screen reader, where it is more than text. */
+function useMeaning({ level, ...rest }: TextProps) {
+  const titleId = use(DialogTitle);
+  if (!level && rest.role !== 'heading' && rest.accessibilityRole !== 'header') {
+    return { ...linkProps(rest), ...rest };
+  }
+  // Phones know no levels. A heading without one is a section, or the title of its dialog.
+  const own = level ?? (titleId ? 1 : 2);
+  const heading = { role: 'heading', 'aria-level': own } as const;
+  return { nativeID: own === 1 ? titleId : undefined, ...rest, ...heading };
+}
 
 /** A text that can be pressed is a link, also to a screen reader and to a browser's keyboard. */
-function linkProps({ onPress }: TextProps): TextProps | undefined {
+function linkProps({ onPress }: RNTextProps): RNTextProps | undefined {
   if (!onPress) return undefined;
   const inBrowser = {
     tabIndex: 0,
@@ -42,8 +60,7 @@ function Heading({ size, strong, color, style, ...rest }: HeadingProps) {
   return (
     <RNText
       testID="text-heading"
-      {...linkProps(rest)}
-      {...rest}
+      {...useMeaning(rest)}
       style={[
         { color: color || defaultColor },
         generalStyles,
@@ -67,8 +84,7 @@ function Body({ size, strong, color, underlined, struckThrough, style, ...rest }
   return (
     <RNText
       testID="text-body"
-      {...linkProps(rest)}
-      {...rest}
+      {...useMeaning(rest)}
       style={[
         { color: color || defaultColor },
         generalStyles,
@@ -95,8 +111,7 @@ function Headline({ size, color, themeName, style, ...rest }: HeadlineProps) {
   return (
     <RNText
       testID="text-headline"
-      {...linkProps(rest)}
-      {...rest}
+      {...useMeaning(rest)}
       style={[size && sizes[size], { color: color || defaultColor }, style]}
     />
   );
@@ -104,7 +119,7 @@ function Headline({ size, color, themeName, style, ...rest }: HeadlineProps) {
 
 /** Holds runs of text and the sized texts below in one line of text. */
 function PlainText({ style, ...rest }: TextProps) {
-  return <RNText {...linkProps(rest)} {...rest} style={[styles.plain, style]} />;
+  return <RNText {...useMeaning(rest)} style={[styles.plain, style]} />;
 }
 
 export const Text = Object.assign(PlainText, { Body, Heading, Headline });

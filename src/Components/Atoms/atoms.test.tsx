@@ -6,10 +6,12 @@ import { Provider } from 'react-redux';
 import { withUniqueIds } from '@/artwork/uniqueIds';
 import { configurationReducer, duduvTheme, pelliniTheme, ThemeProvider } from '@/theme';
 
+import { FooterBottomSheet } from '../Organisms/FooterBottomSheet';
 import { Button } from './Button';
 import { Checkbox } from './Checkbox';
 import { paletteColor } from './Icon';
 import { Pill } from './Pill';
+import { Pressable } from './Pressable';
 import { RadioButton } from './RadioButton';
 import { Text } from './Text';
 import { View } from './View';
@@ -65,6 +67,28 @@ it('gives the ids of a drawing, and what points to them, a name of their own', (
   expect(
     withUniqueIds('<g id="a" fill="url(#a)"/><use xlink:href="#a"/><path fill="#abc"/>', 'x'),
   ).toBe('<g id="x-a" fill="url(#x-a)"/><use xlink:href="#x-a"/><path fill="#abc"/>');
+});
+
+it('calls a panel by the title inside it, or by a label where it has none', () => {
+  render(
+    <>
+      <FooterBottomSheet visible>
+        <Text.Heading level={1}>Marcas</Text.Heading>
+        <Text.Heading level={2}>Favorita</Text.Heading>
+      </FooterBottomSheet>
+      <FooterBottomSheet visible label="Menú" />
+    </>,
+  );
+  expect(screen.getByRole('heading', { name: 'Marcas' })).toBeOnTheScreen();
+  expect(screen.getByLabelText('Marcas').props.role).toBe('dialog');
+  expect(screen.getByLabelText('Menú').props.role).toBe('dialog');
+  expect(screen.queryByLabelText('Favorita')).toBeNull();
+});
+
+it('is no button where a press does nothing', () => {
+  render(<Pressable accessibilityLabel="Mesa 4" />);
+  expect(screen.getByLabelText('Mesa 4')).toBeOnTheScreen();
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 describe('Button', () => {

@@ -1,8 +1,8 @@
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/Components/Atoms/Pressable';
+import { FadingModal } from '@/Components/Organisms/Modal/FadingModal';
 import { Colors, fontFamilies, Spacer } from '@/theme';
 
 export interface ActionItem {
@@ -26,17 +26,11 @@ export function ActionSheet({
   actionTextColor,
 }: ActionSheetProps) {
   const { bottom } = useSafeAreaInsets();
-  const reducedMotion = useReducedMotion();
   const cancel = () => onCancel?.(false);
   const items = [...actionItems, { id: '#cancel', label: 'Cancelar', onPress: cancel }];
 
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType={reducedMotion ? 'none' : 'slide'}
-      onRequestClose={cancel}
-    >
+    <FadingModal visible={visible} label="Opciones" animationType="slide" onRequestClose={cancel}>
       <View style={styles.layer}>
         <ScrollView
           bounces={false}
@@ -80,7 +74,7 @@ export function ActionSheet({
           style={styles.backdrop}
         />
       </View>
-    </Modal>
+    </FadingModal>
   );
 }
 

@@ -6,6 +6,14 @@ const sizes = {
   large: { width: 113, height: 56 },
 };
 
+export const chipNames: Record<string, string | undefined> = {
+  dorrels: 'Dorrel Sandera',
+  kiro: 'Kiro',
+  dizerev: 'Zelt Quenta',
+  pellini: 'Pellini',
+  club: 'Velari',
+};
+
 interface BrandChipProps {
   /** Name of a chip picture: a brand's key or "club". */
   brand: string;
@@ -13,5 +21,5 @@ interface BrandChipProps {
 }
 
 export function BrandChip({ brand, size = 'small' }: BrandChipProps) {
-  return <Icon iconName={brand} {...sizes[size]} />;
+  return <Icon iconName={brand} accessibilityLabel={chipNames[brand]} {...sizes[size]} />;
 }

@@ -90,7 +90,7 @@ export function ListHours({
 }
 
 const Title = ({ children }: { children: string }) => (
-  <Text.Body size="m" strong role="heading" style={styles.title}>
+  <Text.Body size="m" strong level={2} style={styles.title}>
     {children}
   </Text.Body>
 );

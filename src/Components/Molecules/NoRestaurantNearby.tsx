@@ -14,7 +14,7 @@ export function NoRestaurantNearby({ onPress }: NoRestaurantNearbyProps) {
   return (
     <View style={styles.content}>
       <Icon iconName="alert-circle" width={80} height={80} fill={Colors.general.neutral[400]} />
-      <Text.Heading size="s" strong role="heading" style={styles.text}>
+      <Text.Heading size="s" strong level={1} style={styles.text}>
         Hay un problema con tu ubicación
       </Text.Heading>
       <Text.Body size="m" style={[styles.text, styles.explanation]}>

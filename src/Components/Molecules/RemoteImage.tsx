@@ -8,6 +8,8 @@ export type PictureSource = string | number | { uri?: string };
 
 interface RemoteImageProps extends Pick<ImageProps, 'contentFit' | 'allowDownscaling'> {
   source?: PictureSource;
+  /** What a screen reader tells of the picture; one that only decorates stays silent. */
+  description?: string;
   /** Opacity of the picture over its frame. */
   opacity?: number;
   /** Stands in the frame until the picture has come. */
@@ -21,6 +23,7 @@ interface RemoteImageProps extends Pick<ImageProps, 'contentFit' | 'allowDownsca
 /** A picture from an address in a calm frame, which stays when the picture fails or is missing. */
 export function RemoteImage({
   source,
+  description = '',
   contentFit = 'cover',
   allowDownscaling,
   opacity = 1,
@@ -41,6 +44,8 @@ export function RemoteImage({
       {isShown && (
         <Image
           source={source}
+          accessible={!!description}
+          accessibilityLabel={description}
           contentFit={contentFit}
           allowDownscaling={allowDownscaling}
           transition={150}

@@ -68,7 +68,7 @@ export const CardRestaurant = memo(function CardRestaurant({
     <Box style={[styles.card, isRow ? styles.bottomBorder : styles.borders]}>
       <Pressable
         onPress={onPress}
-        disabled={disabled || !onPress}
+        disabled={disabled}
         accessibilityLabel={[
           title,
           disabled && 'Fuera de horario',

@@ -89,7 +89,7 @@ export function Header(props: HeaderProps) {
                 size="s"
                 color={barColor}
                 numberOfLines={2}
-                role={size === 'small' && title.trim() ? 'heading' : undefined}
+                level={size === 'small' && title.trim() ? 1 : undefined}
                 style={styles.title}
                 testID="header-title-small"
               >
@@ -118,7 +118,7 @@ export function Header(props: HeaderProps) {
           )}
         </View>
         {size === 'medium' && (
-          <Text.Heading size="m" color={content} role="heading" style={styles.mediumTitle}>
+          <Text.Heading size="m" color={content} level={1} style={styles.mediumTitle}>
             {title}
           </Text.Heading>
         )}

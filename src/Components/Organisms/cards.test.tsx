@@ -60,7 +60,14 @@ it.each([
   ['finished', FlowType.EMPTY, 'Entregado'],
 ])('an order that is %s', (status, type, words) => {
   render(
-    <CardOrder {...{ status, type }} title="Gran Vía" brand="KR" iconInfo="clock" info="21:15" />,
+    <CardOrder
+      {...{ status, type }}
+      title="Gran Vía"
+      brand="KR"
+      iconInfo="clock"
+      info="21:15"
+      onPress={jest.fn()}
+    />,
   );
   expect(screen.getByRole('button', { name: `Gran Vía, ${words}, 21:15` })).toBeOnTheScreen();
 });

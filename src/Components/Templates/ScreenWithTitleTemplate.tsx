@@ -26,7 +26,7 @@ export function ScreenWithTitleTemplate({
     <View style={styles.screen}>
       <Header white size="small" backAction={goBack} />
       <Scroll bounces={false} style={styles.filling} contentContainerStyle={styles.content}>
-        <Text.Heading size="m" accessibilityRole="header" style={styles.title}>
+        <Text.Heading size="m" level={1} style={styles.title}>
           {title}
         </Text.Heading>
         <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.filling}>

@@ -56,7 +56,14 @@ export function navigate(name: string, params?: object) {
   else if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
-/** Forgets a link's parameters once a screen has followed them. */
-export function clearParams() {
-  navigationRef.setParams({ deepTheme: undefined, path: undefined });
+let errands = 0;
+
+/**
+ * For what people have to wait for. Tells later whether they still do: on the same screen, and
+ * without having asked for something else since.
+ */
+export function waitHere() {
+  const errand = ++errands;
+  const screen = navigationRef.getCurrentRoute()?.key;
+  return () => errand === errands && navigationRef.getCurrentRoute()?.key === screen;
 }

@@ -1,7 +1,8 @@
-import { isAction, type Middleware } from '@reduxjs/toolkit';
+import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 
 import { isConnected } from '@/platform/network';
 
+import type { AppThunk } from '../store';
 import { showNoConnectionModal } from './slice';
 
 // Operations that tell of a missing connection themselves, or that need none.
@@ -13,6 +14,8 @@ const QUIET = [
   'termsConditions/getTermsConditionsThunk',
 ];
 
+const isOnline = () => isConnected().catch(() => false);
+
 /** Opens the connection-error modal when an operation starts while the device is offline. */
 export const noInternetConnectionMiddleware: Middleware =
   ({ dispatch }) =>
@@ -23,11 +26,19 @@ export const noInternetConnectionMiddleware: Middleware =
       action.type.endsWith('/pending') &&
       !QUIET.some(prefix => action.type.startsWith(prefix))
     ) {
-      isConnected()
-        .catch(() => false)
-        .then(connected => {
-          if (!connected) dispatch(showNoConnectionModal());
-        });
+      void isOnline().then(online => {
+        if (!online) dispatch(showNoConnectionModal());
+      });
     }
     return next(action);
+  };
+
+/**
+ * Opens an operation's own error dialog. Offline the connection-error modal, which may be open
+ * already, tells everything: one failure opens one dialog.
+ */
+export const showFailure =
+  (ownDialog: UnknownAction): AppThunk<Promise<void>> =>
+  async dispatch => {
+    dispatch((await isOnline()) ? ownDialog : showNoConnectionModal());
   };

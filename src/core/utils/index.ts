@@ -1,2 +1,2 @@
-export { noInternetConnectionMiddleware } from './connection';
+export { noInternetConnectionMiddleware, showFailure } from './connection';
 export * from './slice';

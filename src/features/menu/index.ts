@@ -3,8 +3,6 @@ export {
   clearRestaurantID,
   isQrReaderSelector,
   loadingSelector,
-  MenusService,
-  menusSlice,
   restaurantSelectedSelector,
 } from './slice';
 export { useMenuStandard } from './useMenuStandard';

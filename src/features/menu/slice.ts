@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { config } from '@/core/config';
-import { handleError } from '@/core/errors';
 import { HttpService, TokenType } from '@/core/http';
+import { follow } from '@/core/loading';
 import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '@/core/store';
 
 /** A product's place in a menu's groups, as the menu service lists it. */
@@ -34,11 +34,7 @@ export class MenusService extends HttpService {
   }
 
   async getGroups(brand: string, signal?: AbortSignal): Promise<MenuGroupRow[]> {
-    try {
-      return (await this.get(`/getrestaurantgroups/${brand}`, { signal })).data;
-    } catch (failure) {
-      throw handleError(failure);
-    }
+    return (await this.get(`/getrestaurantgroups/${brand}`, { signal })).data;
   }
 }
 
@@ -52,15 +48,12 @@ declare module '@/core/store' {
 }
 
 export const getServicesMenuThunk = latestOnly(
-  createAppThunk<HeldMenu, { brand: string }>(
+  createAppThunk(
     'menus/getMenus',
-    async ({ brand }, { extra, signal, rejectWithValue }) => {
-      try {
-        return { brand, groups: await extra.menus.getGroups(brand, signal) };
-      } catch (failure) {
-        return rejectWithValue(handleError(failure));
-      }
-    },
+    async ({ brand }: { brand: string }, { extra, signal }): Promise<HeldMenu> => ({
+      brand,
+      groups: await extra.menus.getGroups(brand, signal),
+    }),
   ),
 );
 
@@ -79,19 +72,16 @@ export const menusSlice = createSlice({
       state.unitSelected.IdTienda = '';
     },
   },
-  extraReducers: on => {
-    on.addCase(getServicesMenuThunk.pending, state => {
-      state.loading = true;
-    });
-    on.addCase(getServicesMenuThunk.fulfilled, (state, { payload }) => {
-      state.loading = false;
-      state.data = payload;
-    });
-    on.addCase(getServicesMenuThunk.rejected, state => {
-      state.loading = false;
-      state.unitSelected.IdTienda = '';
-    });
-  },
+  extraReducers: on =>
+    follow(on, getServicesMenuThunk, {
+      loading: 'loading',
+      done: (state, menu) => {
+        state.data = menu;
+      },
+      failed: state => {
+        state.unitSelected.IdTienda = '';
+      },
+    }),
 });
 addToState({ menus: menusSlice.reducer });
 addServices({ menus: () => new MenusService() });

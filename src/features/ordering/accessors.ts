@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
 
 import { getCmsDataThunk } from '@/core/cms';
-import { navigate, SCREEN_NAMES } from '@/core/navigation';
+import { navigate, SCREEN_NAMES, waitHere } from '@/core/navigation';
 import type { FlowType } from '@/core/ordering/flowType';
 import { remove, save } from '@/core/storage';
-import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
+import { type AppDispatch, type AppThunk, useAppDispatch, useAppSelector } from '@/core/store';
+import { showFailure } from '@/core/utils';
 import { useCustomTheme } from '@/theme';
 
 import { useProfile, useUserSession } from '../account';
@@ -12,6 +13,8 @@ import { useGeolocation } from '../restaurants';
 import { cartModal } from './cartModals';
 import { clearCart, closeModal, deleteBasketThunk, openModal, resetError } from './cartSlice';
 import { getRestaurantThunk, setFlowType } from './flowSlice';
+
+const FLOW_TYPE = 'FLOW_TYPE';
 
 /** Take-away, delivery, or neither. */
 export function useTAD() {
@@ -21,7 +24,7 @@ export function useTAD() {
     () => ({
       flowType,
       onSetFlowType: (type: FlowType) => {
-        void save('FLOW_TYPE', type);
+        void save(FLOW_TYPE, type);
         dispatch(setFlowType(type));
       },
     }),
@@ -29,8 +32,23 @@ export function useTAD() {
   );
 }
 
-/** What the phone keeps of the basket between two starts. */
-const BASKET_KEYS = ['BASKET_ID', 'BISSNESS_LINE', 'FLOW_TYPE', 'ON_CREATE', 'RESTAURANT'];
+/** What the phone keeps of a basket between two starts. */
+const BASKET_KEYS = ['BASKET_ID', 'BISSNESS_LINE', 'ON_CREATE', 'RESTAURANT'];
+const forget = (keys: string[]) => Promise.all(keys.map(remove));
+
+/**
+ * Deletes a basket of the brand while people go on. `then` runs once it is gone; a refused deletion
+ * brings it back.
+ */
+const deleteBasket =
+  (brandCode: string, basketId: string, then?: () => void): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const outcome = await dispatch(deleteBasketThunk({ brandCode, basketId }));
+    if (deleteBasketThunk.rejected.match(outcome))
+      return dispatch(showFailure(openModal(cartModal('GENERIC_ERROR'))));
+    if (!getState().shoppingCart.basketId) await forget(BASKET_KEYS);
+    then?.();
+  };
 
 const cartActions = (dispatch: AppDispatch, brandCode?: string) => ({
   resetError: () => dispatch(resetError()),
@@ -40,16 +58,13 @@ const cartActions = (dispatch: AppDispatch, brandCode?: string) => ({
   /** Another person is about to use the phone: it forgets the basket. */
   clearSesionCart: () => {
     dispatch(clearCart());
-    for (const key of BASKET_KEYS) void remove(key);
+    void forget([...BASKET_KEYS, FLOW_TYPE]);
   },
   onCloseModal: () => dispatch(closeModal()),
   onOpenModalShoppingCart: (id: string, confirm?: () => void, decline?: () => void) =>
     dispatch(openModal(cartModal(id, confirm, decline))),
-  /** Runs `then` only once the basket is gone; a refused deletion keeps everything. */
   deleteDataBasket: async (basketId?: string, then?: () => void) => {
-    if (!basketId || !brandCode) return;
-    const outcome = await dispatch(deleteBasketThunk({ brandCode, basketId }));
-    if (deleteBasketThunk.fulfilled.match(outcome)) then?.();
+    if (basketId && brandCode) await dispatch(deleteBasket(brandCode, basketId, then));
   },
 });
 
@@ -73,31 +88,31 @@ export function useCms() {
   };
 }
 
+/** Goes on once the device's position is known, unless people have turned to something else. */
+function useWayOn() {
+  const { getLocation } = useGeolocation();
+  return async (goOn: () => void) => {
+    const isAwaited = waitHere();
+    const found = await getLocation();
+    if (!isAwaited()) return { error: false };
+    if (found) goOn();
+    return { error: !found };
+  };
+}
+
 /** Finds where to deliver: at the member's address, or around the device. */
 export function useDelivery() {
   const { isLoggedIn } = useUserSession();
   const { contact } = useProfile();
-  const { getLocation } = useGeolocation();
+  const goOnWithPosition = useWayOn();
   return {
     onValidateGeolocation: async () => {
-      if (isLoggedIn && contact.direccion) {
-        navigate(SCREEN_NAMES.DELIVERY_ADDRESS);
-        return { error: false };
-      }
-      const found = await getLocation();
-      if (found) navigate(SCREEN_NAMES.NEW_ADDRESS);
-      return { error: !found };
+      if (!isLoggedIn || !contact.direccion)
+        return goOnWithPosition(() => navigate(SCREEN_NAMES.NEW_ADDRESS));
+      navigate(SCREEN_NAMES.DELIVERY_ADDRESS);
+      return { error: false };
     },
   };
 }
 
-export function useTakeaway() {
-  const { getLocation } = useGeolocation();
-  return {
-    onValidateGeolocation: async (onGranted: () => void) => {
-      const found = await getLocation();
-      if (found) onGranted();
-      return { error: !found };
-    },
-  };
-}
+export const useTakeaway = () => ({ onValidateGeolocation: useWayOn() });

@@ -2,11 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { CartModal } from '@/Components/Organisms/Modal';
 import { config } from '@/core/config';
-import { handleError } from '@/core/errors';
 import { HttpService, TokenType } from '@/core/http';
 import { addServices, addToState, createAppThunk } from '@/core/store';
-
-import { cartModal } from './cartModals';
 
 export interface BasketLine {
   id: string;
@@ -20,11 +17,7 @@ export class BasketService extends HttpService {
   }
 
   async deleteBasket(brandCode: string, basketId: string): Promise<void> {
-    try {
-      await this.delete(`/delete/${brandCode}/basket/${encodeURIComponent(basketId)}`);
-    } catch (failure) {
-      throw handleError(failure);
-    }
+    await this.delete(`/delete/${brandCode}/basket/${encodeURIComponent(basketId)}`);
   }
 }
 
@@ -34,13 +27,18 @@ export interface CustomerBasket {
   c_ard_idStore?: string;
 }
 
-export interface ShoppingCartState {
+interface Basket {
   ispendingCart: boolean;
   basketId?: string;
   shoppingCart: BasketLine[];
   /** The baskets that the member left earlier. */
   previousCustomerBasket: CustomerBasket[];
   errorUpdate: boolean;
+}
+
+export interface ShoppingCartState extends Basket {
+  /** The basket that is being deleted. It comes back when that fails. */
+  discarded?: Basket;
   isOpenModal: boolean;
   modalShoppingCart?: CartModal;
 }
@@ -54,31 +52,31 @@ declare module '@/core/store' {
   }
 }
 
-export const deleteBasketThunk = createAppThunk<void, { brandCode: string; basketId: string }>(
+export const deleteBasketThunk = createAppThunk(
   'shoppingCart/deleteBasket',
-  ({ brandCode, basketId }, { extra, rejectWithValue }) =>
-    extra.baskets
-      .deleteBasket(brandCode, basketId)
-      .catch(failure => rejectWithValue(handleError(failure))) as Promise<void>,
+  ({ brandCode, basketId }: { brandCode: string; basketId: string }, { extra }) =>
+    extra.baskets.deleteBasket(brandCode, basketId),
 );
 
-const initialState: ShoppingCartState = {
+const noBasket: Basket = {
   ispendingCart: false,
+  basketId: undefined,
   shoppingCart: [],
   previousCustomerBasket: [],
   errorUpdate: false,
-  isOpenModal: false,
 };
 
-const withoutBasket = ({ isOpenModal, modalShoppingCart }: ShoppingCartState) => ({
-  ...initialState,
-  isOpenModal,
-  modalShoppingCart,
+const basketOf = (state: Basket): Basket => ({
+  ispendingCart: state.ispendingCart,
+  basketId: state.basketId,
+  shoppingCart: state.shoppingCart,
+  previousCustomerBasket: state.previousCustomerBasket,
+  errorUpdate: state.errorUpdate,
 });
 
 export const shoppingCartSlice = createSlice({
   name: 'shoppingCart',
-  initialState,
+  initialState: { ...noBasket, isOpenModal: false } as ShoppingCartState,
   reducers: {
     openModal: (state, { payload }: PayloadAction<CartModal>) => {
       state.isOpenModal = true;
@@ -89,16 +87,23 @@ export const shoppingCartSlice = createSlice({
       state.modalShoppingCart = undefined;
     },
     /** Only an open dialog outlives the basket. */
-    clearCart: state => withoutBasket(state),
+    clearCart: state => void Object.assign(state, noBasket, { discarded: undefined }),
     resetError: state => {
       state.errorUpdate = false;
     },
   },
   extraReducers: on => {
-    on.addCase(deleteBasketThunk.fulfilled, state => withoutBasket(state));
+    on.addCase(deleteBasketThunk.pending, state => {
+      state.discarded = basketOf(state);
+      Object.assign(state, noBasket);
+    });
+    on.addCase(deleteBasketThunk.fulfilled, state => {
+      state.discarded = undefined;
+    });
     on.addCase(deleteBasketThunk.rejected, state => {
-      state.isOpenModal = true;
-      state.modalShoppingCart = cartModal('GENERIC_ERROR');
+      // One that was begun meanwhile takes its place.
+      if (!state.basketId) Object.assign(state, state.discarded);
+      state.discarded = undefined;
     });
   },
 });

@@ -1,17 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { BrandTypeIdEnum } from '@/core/brands';
-import { handleError } from '@/core/errors';
 import { FlowType } from '@/core/ordering/flowType';
-import {
-  addServices,
-  addToState,
-  createAppThunk,
-  type RootState,
-  useAppSelector,
-} from '@/core/store';
+import { addToState, createAppThunk, type RootState, useAppSelector } from '@/core/store';
 
-import { type RestaurantRecord, RestaurantsService } from '../restaurants';
+import type { RestaurantRecord } from '../restaurants';
 
 export interface DeliveryTakeawayState {
   flowType: FlowType;
@@ -26,10 +19,9 @@ declare module '@/core/store' {
 }
 
 /** Loads the restaurant that a basket belongs to. */
-export const getRestaurantThunk = createAppThunk<RestaurantRecord, string>(
+export const getRestaurantThunk = createAppThunk(
   'delivery-takeaway/getRestaurant',
-  (storeId, { extra, rejectWithValue }) =>
-    extra.restaurants.getStore(storeId).catch(failure => rejectWithValue(handleError(failure))),
+  (storeId: string, { extra }) => extra.restaurants.getStore(storeId),
 );
 
 export const deliveryTakeawaySlice = createSlice({
@@ -47,7 +39,6 @@ export const deliveryTakeawaySlice = createSlice({
   },
 });
 addToState({ deliveryTakeaway: deliveryTakeawaySlice.reducer });
-addServices({ restaurants: () => new RestaurantsService() });
 
 export const { setFlowType } = deliveryTakeawaySlice.actions;
 

@@ -1,2 +1,2 @@
 export { type OpenTicket, useTickets } from './tickets';
-export { paymentSlice, setTerminal } from './paymentSlice';
+export { setTerminal } from './paymentSlice';

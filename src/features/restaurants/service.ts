@@ -1,5 +1,4 @@
 import { config } from '@/core/config';
-import { handleError } from '@/core/errors';
 import { HttpService, TokenType } from '@/core/http';
 
 import type { RestaurantRecord } from './slice';
@@ -11,14 +10,7 @@ export class RestaurantsService extends HttpService {
   }
 
   async getStore(id: string): Promise<RestaurantRecord> {
-    try {
-      const { data } = await this.get(`/stores/${encodeURIComponent(id)}`, {
-        params: { app: true },
-      });
-      return data;
-    } catch (failure) {
-      throw handleError(failure);
-    }
+    return (await this.get(`/stores/${encodeURIComponent(id)}`, { params: { app: true } })).data;
   }
 }
 

@@ -1,5 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { addToState } from '@/core/store';
+
+import { addServices, addToState } from '@/core/store';
+
+import { RestaurantsService } from './service';
 
 /** A restaurant as the content service lists it; the search adds to this. */
 export interface RestaurantRecord {
@@ -58,5 +61,6 @@ export const restaurantsSlice = createSlice({
   },
 });
 addToState({ restaurants: restaurantsSlice.reducer });
+addServices({ restaurants: () => new RestaurantsService() });
 
 export const { setFilters, eraseFilters, setLocationPermission } = restaurantsSlice.actions;

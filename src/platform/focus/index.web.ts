@@ -17,8 +17,11 @@ export function useFocusInside(panel: RefObject<View | null>, isOpen: boolean) {
     const before = document.activeElement;
     const covered = coveredScreens(element);
     covered.forEach(screen => screen.toggleAttribute('inert', true));
-    // What slides in is hidden, and takes no focus, until its first frame.
-    const frame = requestAnimationFrame(() => requestAnimationFrame(() => focusOn(element)));
+    // What slides in is hidden, and takes no focus, until its first frame; that can be late.
+    let frame = requestAnimationFrame(function enter() {
+      focusOn(element);
+      if (!element.contains(document.activeElement)) frame = requestAnimationFrame(enter);
+    });
     return () => {
       cancelAnimationFrame(frame);
       covered.forEach(screen => screen.toggleAttribute('inert', false));

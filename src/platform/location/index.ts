@@ -1,5 +1,6 @@
 import * as ExpoLocation from 'expo-location';
 
+import { inTime } from './inTime';
 import type { Location } from './types';
 
 export type { Location, Position } from './types';
@@ -9,8 +10,8 @@ export const location: Location = {
   requestPermission: async () => (await ExpoLocation.requestForegroundPermissionsAsync()).granted,
   position: async () => {
     try {
-      const { coords } = await ExpoLocation.getCurrentPositionAsync();
-      return { lat: coords.latitude, lon: coords.longitude };
+      const found = await inTime(ExpoLocation.getCurrentPositionAsync());
+      return found && { lat: found.coords.latitude, lon: found.coords.longitude };
     } catch {
       return undefined;
     }

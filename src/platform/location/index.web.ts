@@ -1,15 +1,18 @@
+import { inTime } from './inTime';
 import type { Location, Position } from './types';
 
 export type { Location, Position } from './types';
 
 const position = () =>
-  new Promise<Position | undefined>(resolve => {
-    navigator.geolocation.getCurrentPosition(
-      ({ coords }) => resolve({ lat: coords.latitude, lon: coords.longitude }),
-      () => resolve(undefined),
-      { timeout: 10_000, maximumAge: 60_000 },
-    );
-  });
+  inTime(
+    new Promise<Position | undefined>(resolve => {
+      navigator.geolocation.getCurrentPosition(
+        ({ coords }) => resolve({ lat: coords.latitude, lon: coords.longitude }),
+        () => resolve(undefined),
+        { maximumAge: 60_000 },
+      );
+    }),
+  );
 
 export const location: Location = {
   isAllowed: async () =>

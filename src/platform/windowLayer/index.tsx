@@ -3,8 +3,6 @@ import { Modal } from 'react-native';
 import type { WindowLayerProps } from './types';
 
 /** A see-through layer over everything else, open dialogs and presented screens included. */
-export const WindowLayer = ({ children, onRequestClose }: WindowLayerProps) => (
-  <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
-    {children}
-  </Modal>
+export const WindowLayer = (props: WindowLayerProps) => (
+  <Modal transparent statusBarTranslucent navigationBarTranslucent {...props} />
 );

@@ -40,7 +40,7 @@ export function AppMenu(props: AppMenuProps) {
   const levelIcon = isLoggedIn && userLevel ? `avatar-tier-${userLevel}` : 'star-club';
 
   return (
-    <FooterBottomSheet visible={visible} footerHeight={footerHeight}>
+    <FooterBottomSheet label="Menú" visible={visible} footerHeight={footerHeight}>
       <View
         row
         alignItemsCenter

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Logo } from '@/Components/Atoms/Logo';
+import { type ArrowKeyProps } from '@/Components/Atoms/useArrowKeys';
 import { View as Box } from '@/Components/Atoms/View';
 import { TourGuideZone } from '@/Components/Organisms/TourGuide';
 import { BorderRadius, Colors, Spacer, useThemeContext } from '@/theme';
@@ -12,6 +13,7 @@ import { BorderRadius, Colors, Spacer, useThemeContext } from '@/theme';
 interface BrandSelectorButtonProps {
   active: boolean;
   onPress: () => void;
+  keys: ArrowKeyProps;
   velari: boolean;
   tourStep?: number;
   tourText?: string;
@@ -23,7 +25,7 @@ const exiting = PinwheelOut.reduceMotion(ReduceMotion.System);
 
 /** The round button in the middle of the bar; on the club's screens only its emblem. */
 export function BrandSelectorButton(props: BrandSelectorButtonProps) {
-  const { active, onPress, velari, tourStep, tourText = '' } = props;
+  const { active, onPress, keys, velari, tourStep, tourText = '' } = props;
   const { footerBrandSelector, headerContent } = useThemeContext();
   const { bottom } = useSafeAreaInsets();
   const content = (
@@ -55,6 +57,7 @@ export function BrandSelectorButton(props: BrandSelectorButtonProps) {
           accessibilityRole="tab"
           accessibilityLabel="Marcas"
           aria-selected={active}
+          {...keys}
           onPress={onPress}
         >
           {zone}

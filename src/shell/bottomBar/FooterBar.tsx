@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useArrowKeys } from '@/Components/Atoms/useArrowKeys';
 import { View as Box } from '@/Components/Atoms/View';
 import { navigate, SCREEN_NAMES } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
@@ -8,7 +9,7 @@ import { Colors } from '@/theme';
 
 import { BrandSelectorButton } from './BrandSelectorButton';
 import { FooterButton } from './FooterButton';
-import type { Tab } from './tabs';
+import { type Tab, TABS } from './tabs';
 
 interface FooterBarProps {
   active: Tab;
@@ -24,6 +25,14 @@ export function FooterBar({ active, setActive, setFooterHeight, velari }: Footer
     if (!loadingSelector(store.getState())) setActive(tab === active ? 'home' : tab);
     if (tab === 'home') navigate(SCREEN_NAMES.HOME);
   };
+  // On the club's screens the one in the middle is no button.
+  const tabs: readonly Tab[] = velari ? TABS.filter(tab => tab !== 'brand-selector') : TABS;
+  const keys = useArrowKeys(tabs.length, tabs.indexOf(active));
+  const button = (tab: Tab) => ({
+    active: active === tab,
+    onPress: press(tab),
+    keys: keys(tabs.indexOf(tab)),
+  });
   return (
     <Box
       shadow2={active === 'home'}
@@ -34,32 +43,25 @@ export function FooterBar({ active, setActive, setFooterHeight, velari }: Footer
         <FooterButton
           icon="home"
           label="Inicio"
+          {...button('home')}
           active={active === 'home' && !velari}
-          onPress={press('home')}
         />
         <FooterButton
           icon="restaurant"
           label="Pedidos y reservas"
-          active={active === 'restaurant'}
-          onPress={press('restaurant')}
+          {...button('restaurant')}
           tourStep={2}
           tourText="Puedes hacer pedidos y reservas desde aquí"
           tourOffset={15}
         />
         <BrandSelectorButton
-          active={active === 'brand-selector'}
-          onPress={press('brand-selector')}
+          {...button('brand-selector')}
           velari={velari}
           tourStep={3}
           tourText="Encuentra todas tus marcas aquí"
         />
-        <FooterButton icon="qr" label="Código QR" active={active === 'qr'} onPress={press('qr')} />
-        <FooterButton
-          icon="menu-2"
-          label="Menú"
-          active={active === 'menu'}
-          onPress={press('menu')}
-        />
+        <FooterButton icon="qr" label="Código QR" {...button('qr')} />
+        <FooterButton icon="menu-2" label="Menú" {...button('menu')} />
       </View>
     </Box>
   );

@@ -1,4 +1,5 @@
 import { Icon } from '@/Components/Atoms/Icon';
+import { type ArrowKeyProps } from '@/Components/Atoms/useArrowKeys';
 import { View } from '@/Components/Atoms/View';
 import { TourGuideZone } from '@/Components/Organisms/TourGuide';
 import { BorderRadius, Colors, Spacer, useThemeContext } from '@/theme';
@@ -8,6 +9,7 @@ interface FooterButtonProps {
   label: string;
   active: boolean;
   onPress: () => void;
+  keys: ArrowKeyProps;
   tourStep?: number;
   tourText?: string;
   tourOffset?: number;
@@ -16,7 +18,7 @@ interface FooterButtonProps {
 const { neutral } = Colors.general;
 
 export function FooterButton(props: FooterButtonProps) {
-  const { icon, label, active, onPress, tourStep, tourText = '', tourOffset } = props;
+  const { icon, label, active, onPress, keys, tourStep, tourText = '', tourOffset } = props;
   const { btnPrimary } = useThemeContext();
   const picture = (
     <Icon iconName={icon} width={28} height={28} fill={active ? btnPrimary : neutral[500]} />
@@ -31,6 +33,7 @@ export function FooterButton(props: FooterButtonProps) {
       accessibilityRole="tab"
       accessibilityLabel={label}
       aria-selected={active}
+      {...keys}
       onPress={onPress}
     >
       {tourStep ? (

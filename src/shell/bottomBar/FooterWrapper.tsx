@@ -1,13 +1,15 @@
-import { lazy, memo, Suspense, useEffect } from 'react';
+import { memo, Suspense, useEffect } from 'react';
 
 import { useUserSession } from '@/features/account';
 
+import { loadedOnOpening } from '../navigation/loadedOnOpening';
 import { reportFailure } from '../reportFailure';
 import { footerRouteOf } from './footerRoutes';
 
 // The first screen has no bar: its code comes right behind it.
-const load = async () => ({ default: (await import('./NavigationFooter')).NavigationFooter });
-const NavigationFooter = lazy(load);
+const { Screen: NavigationFooter, load } = loadedOnOpening(
+  async () => (await import('./NavigationFooter')).NavigationFooter,
+);
 
 /** Decides whether the current screen has the bottom bar, and in which style. */
 export const FooterWrapper = memo(function FooterWrapper({

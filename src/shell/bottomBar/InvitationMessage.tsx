@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button, Text } from '@/Components';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { Colors } from '@/theme';
+import { Colors, Spacer } from '@/theme';
 
 const white = Colors.general.neutral.white;
 
@@ -10,7 +10,7 @@ export function InvitationMessage() {
   const navigation = useNavigation();
   return (
     <View style={styles.band}>
-      <Text.Body size="s" strong color={white}>
+      <Text.Body size="s" strong color={white} style={styles.text}>
         {'Date de alta y obtén un 15% de\ndescuento en tu visita.'}
       </Text.Body>
       <Button
@@ -30,6 +30,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-around',
+    flexWrap: 'wrap',
+    gap: Spacer.spacer12,
+    padding: Spacer.spacer16,
     backgroundColor: Colors.club.neutral.black,
   },
+  text: { flexShrink: 1 },
 });

@@ -29,7 +29,7 @@ export function QrMenu({
         {isLoggedIn && !!partnerId && (
           <>
             <VelariCard memberID={String(partnerId)} />
-            <Text.Heading size="s" strong role="heading" style={styles.reader}>
+            <Text.Heading size="s" strong level={2} style={styles.reader}>
               Lector QR
             </Text.Heading>
           </>

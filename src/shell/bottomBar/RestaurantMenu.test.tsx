@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ModalShoppingCart } from '@/Components/Organisms/Modal';
-import { navigationRef } from '@/core/navigation';
+import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { save } from '@/core/storage';
 import { useShoppingCart } from '@/features/ordering';
 import { restaurantsSlice } from '@/features/restaurants';
+import { isConnected } from '@/platform/network';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { RestaurantMenu } from './RestaurantMenu';
@@ -14,9 +15,13 @@ jest.mock('@/platform/location', () => ({
   location: {
     isAllowed: async () => true,
     requestPermission: async () => true,
-    position: async () => ({ lat: 40.4, lon: -3.7 }),
+    position: () => mockPosition(),
   },
 }));
+jest.mock('@/platform/network', () => ({ isConnected: jest.fn(async () => true) }));
+
+const here = { lat: 40.4, lon: -3.7 };
+const mockPosition = jest.fn(async () => here);
 
 const noFilters = restaurantsSlice.getInitialState().filters;
 const dismiss = jest.fn();
@@ -60,11 +65,19 @@ describe('with a basket for take-away', () => {
     });
   });
 
-  it('keeps service and basket when the deletion fails', async () => {
-    const { store } = await open(() => Promise.reject(new Error('offline')));
+  it.each([
+    ['its own dialog', true],
+    ['only the connection’s, while offline', false],
+  ])('keeps service and basket when the deletion fails, with %s', async (_which, online) => {
+    jest.mocked(isConnected).mockResolvedValueOnce(online);
+    const { store } = await open(() => Promise.reject(new Error('unreachable')));
     press('A domicilio');
     press('Si, confirmar');
-    await screen.findByText('Ha ocurrido un error');
+    await act(async () => undefined);
+    expect(store.getState()).toMatchObject({
+      shoppingCart: { isOpenModal: online },
+      utils: { modalConnection: !online },
+    });
     expect(store.getState()).toMatchObject({
       deliveryTakeaway: { flowType: FlowType.TAKE_AWAY },
       shoppingCart: { ispendingCart: true, basketId: 'b1' },
@@ -94,5 +107,38 @@ it('opens the stored bill of its own restaurant', async () => {
     ticket: 't',
     brand: 'KR',
     ceco: '0042',
+  });
+});
+
+describe('while the position is on its way', () => {
+  const start = async () => {
+    let find = (_position: typeof here) => undefined as void;
+    mockPosition.mockReturnValueOnce(new Promise(resolve => (find = resolve)));
+    await renderScreen(<Sheet />);
+    press('A recoger');
+    await screen.findByLabelText('Cargando');
+    return () => act(async () => find(here));
+  };
+
+  it('shows that the app is working, then leads on', async () => {
+    const find = await start();
+    await find();
+    expect(route()?.name).toBe('RESTAURANTS');
+    expect(screen.queryByLabelText('Cargando')).toBeNull();
+  });
+
+  it('leaves people on the screen that they have opened meanwhile', async () => {
+    const find = await start();
+    act(() => navigate(SCREEN_NAMES.ABOUT));
+    await find();
+    expect(route()?.name).toBe('ABOUT');
+  });
+
+  it('follows only the last choice', async () => {
+    const find = await start();
+    press('A domicilio');
+    await waitFor(() => expect(route()?.name).toBe('NEW_ADDRESS'));
+    await find();
+    expect(route()?.name).toBe('NEW_ADDRESS');
   });
 });

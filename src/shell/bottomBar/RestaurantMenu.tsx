@@ -51,6 +51,14 @@ export function RestaurantMenu({
           {isLoggedIn && <OrdersInProgress dismiss={dismiss} />}
         </RNView>
       </FooterBottomSheet>
+      {services.isWorking && (
+        <RNView
+          pointerEvents="none"
+          style={[styles.working, { bottom: footerHeight + Spacer.spacer24 }]}
+        >
+          <Loader visible />
+        </RNView>
+      )}
       {services.asksForPosition && (
         <ModalSettings
           getOpenModalSettings={services.answerQuestion}
@@ -108,5 +116,15 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: Spacer.spacer8 },
   tile: { flex: 1 },
+  working: {
+    position: 'absolute',
+    zIndex: 900,
+    alignSelf: 'center',
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    backgroundColor: neutral.white,
+    boxShadow: '0 2px 8px #0000003D',
+  },
   orders: { marginTop: Spacer.spacer24 },
 });

@@ -1,4 +1,6 @@
-export type Tab = 'home' | 'restaurant' | 'brand-selector' | 'qr' | 'menu';
+/** The bar's buttons from left to right. */
+export const TABS = ['home', 'restaurant', 'brand-selector', 'qr', 'menu'] as const;
+export type Tab = (typeof TABS)[number];
 
 /** What the bar gives to each of its sheets. */
 export interface SheetProps {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { config } from '@/core/config';
 import { type FeatureFlag, useFeatureFlags } from '@/core/featureFlags';
-import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUserSession } from '@/features/account';
@@ -32,6 +32,8 @@ export function useRestaurantServices(dismiss: () => void) {
   const takeaway = useTakeaway();
   const { preTicketOnUnit } = useTickets();
   const [ticket, setTicket] = useState<OpenTicket>();
+  /** How many choices are still being followed: a position or a back end can take its time. */
+  const [pending, setPending] = useState(0);
   /** The service that waits for an answer about the position. */
   const [unplaced, setUnplaced] = useState<OrderingService>();
 
@@ -48,6 +50,11 @@ export function useRestaurantServices(dismiss: () => void) {
     dispatch(setFilters({ servicios: [takeAwayService] }));
   };
 
+  const follow = (choice: Promise<void>) => {
+    setPending(count => count + 1);
+    void choice.finally(() => setPending(count => count - 1));
+  };
+
   const start = async (service: OrderingService) => {
     onSetFlowType(service);
     const { error } = await (service === FlowType.DELIVERY
@@ -60,21 +67,25 @@ export function useRestaurantServices(dismiss: () => void) {
     onSetFlowType(service);
     const [basket] = cart.previousCustomerBasket;
     const method = basket?.shipments?.[0]?.shipping_method?.id;
+    const isAwaited = waitHere();
     if (isLoggedIn && method && method === getCmsDataParam(...shippingMethods[service]))
       await getLocation();
     await cart.getRestaurant(isLoggedIn ? basket?.c_ard_idStore : undefined);
-    navigation.navigate(SCREEN_NAMES.SHOPPING_CART);
+    if (isAwaited()) navigation.navigate(SCREEN_NAMES.SHOPPING_CART);
+  };
+
+  /** The basket belongs to the old service: it goes first, and the new one starts only then. */
+  const changeTo = (service: OrderingService) => () => {
+    const isAwaited = waitHere();
+    const whenGone = () => isAwaited() && follow(start(service));
+    follow(cart.deleteDataBasket(cart.basketId, whenGone));
   };
 
   const order = (service: OrderingService) => () => {
     const other = service === FlowType.DELIVERY ? FlowType.TAKE_AWAY : FlowType.DELIVERY;
-    if (flowType === other && cart.ispendingCart) {
-      // The basket belongs to the old service: it goes first, and the new one starts only then.
-      cart.onOpenModalShoppingCart('CHANGE_SERVICE', () =>
-        cart.deleteDataBasket(cart.basketId, () => void start(service)),
-      );
-    } else if (cart.shoppingCart.length > 0) void openBasket(service);
-    else void start(service);
+    if (flowType === other && cart.ispendingCart)
+      cart.onOpenModalShoppingCart('CHANGE_SERVICE', changeTo(service));
+    else follow(cart.shoppingCart.length > 0 ? openBasket(service) : start(service));
     dismiss();
   };
 
@@ -103,6 +114,7 @@ export function useRestaurantServices(dismiss: () => void) {
     deliver: guarded(flags.deliveryFlag, order(FlowType.DELIVERY)),
     takeAway: guarded(flags.takeAwayFlag, order(FlowType.TAKE_AWAY)),
     payAtTable: guarded(flags.payAndGoFlag, payAtTable),
+    isWorking: pending > 0,
     /** The question about the position is open. */
     asksForPosition: unplaced !== undefined,
     closeQuestion: () => setUnplaced(undefined),

@@ -1,4 +1,9 @@
-import type { LinkingOptions, ParamListBase, PathConfigMap } from '@react-navigation/native';
+import {
+  getPathFromState,
+  type LinkingOptions,
+  type ParamListBase,
+  type PathConfigMap,
+} from '@react-navigation/native';
 
 import { config } from '@/core/config';
 import { SCREEN_NAMES } from '@/core/navigation';
@@ -49,10 +54,18 @@ const paths = {
   },
 } as PathConfigMap<ParamListBase>;
 
+/** Names and ids make the path, flags may follow. No record or text that a screen was given does. */
+const addressOf: typeof getPathFromState = (...state) => {
+  const [path = '', query = ''] = getPathFromState(...state).split('?');
+  const flags = query.split('&').filter(parameter => /=(true|false)$/.test(parameter));
+  return [path, ...(flags.length ? [flags.join('&')] : [])].join('?');
+};
+
 /** Every link leads into the main stack; segments with a question mark become route parameters. */
 export const linking = (): LinkingOptions<ParamListBase> => ({
   prefixes: prefixes(),
   config: { screens: paths },
+  getPathFromState: addressOf,
   getInitialURL: async () => {
     await followLaunchingNotification().catch(reportFailure('The notification could not be read'));
     return initialLink();

@@ -9,8 +9,8 @@ import { reportFailure } from '../reportFailure';
  * A screen whose code comes when it first opens. Once loaded it is drawn at once: a suspended
  * one would wait behind the spinner that React keeps up for a moment.
  */
-export function loadedOnOpening(load: () => Promise<ComponentType>) {
-  let Loaded: ComponentType | undefined;
+export function loadedOnOpening<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let Loaded: ComponentType<Props> | undefined;
   const remember = async () => (Loaded ??= await load());
   const awaited = () =>
     lazy(async () => {
@@ -23,9 +23,9 @@ export function loadedOnOpening(load: () => Promise<ComponentType>) {
     });
   let Awaited = awaited();
 
-  function Screen() {
-    const [Chosen] = useState(() => Loaded ?? Awaited);
-    return <Chosen />;
+  function Screen(props: Props) {
+    const [Chosen] = useState(() => (Loaded ?? Awaited) as ComponentType<Props>);
+    return <Chosen {...props} />;
   }
 
   /** What a browser shows of a new screen while offline. The dialog leads back; the next visit tries again. */

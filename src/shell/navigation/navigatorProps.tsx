@@ -7,7 +7,7 @@ import type {
 import { type ReactElement, Suspense } from 'react';
 
 import { Loader } from '@/Components/Atoms/Loader';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
 
 import { accountRoutes, mainRoutes, profileRoutes, type Route } from './routes';
 
@@ -33,13 +33,20 @@ const findScreens = <Action extends NavigationAction>(
     const stack = stackOf.get(payload.name);
     const isElsewhere =
       stack && options.routeNames.includes(stack) && state.routes[state.index]?.name !== stack;
-    const found = isElsewhere
-      ? {
-          name: stack,
-          params: { screen: payload.name, params: payload.params, initial: false, pop: true },
-        }
-      : payload;
-    const back = { ...action, payload: { ...found, pop: true } };
+    if (!isElsewhere)
+      return original.getStateForAction(
+        state,
+        { ...action, payload: { ...payload, pop: true } },
+        options,
+      );
+
+    // Some routes exist only for some people: the others stay where they are.
+    const opened = navigationRef.getRootState()?.routes.find(({ name }) => name === stack)?.state;
+    if (opened?.routeNames?.includes(payload.name) === false) return state;
+    // Behind a screen lies its stack's first one; the account's would lead a member away at once.
+    const initial = stack === SCREEN_NAMES.AUTH;
+    const params = { screen: payload.name, params: payload.params, initial, pop: true };
+    const back = { ...action, payload: { name: stack, params, pop: true } };
     return original.getStateForAction(state, back, options);
   },
 });

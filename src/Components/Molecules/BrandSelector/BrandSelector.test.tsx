@@ -55,20 +55,18 @@ it.each([
 it.each([
   [FlowType.DELIVERY, ['NEW_ADDRESS', undefined]],
   [FlowType.TAKE_AWAY, ['RESTAURANTS', { validatedPermissions: true }]],
-])('keeps the brand until its basket is gone (flow %s)', (flowType, next) => {
+])('asks before a basket goes, and waits for nothing else (flow %s)', (flowType, next) => {
   show(flowType, 'basket-1');
   fireEvent.press(screen.getByRole('button', { name: 'Pellini' }));
   const [id, confirm, decline] = openModal.mock.calls[0];
   expect(id).toBe('CHANGE_BRAND');
   decline();
   expect(onClose).toHaveBeenCalled();
-
-  confirm();
-  expect(deleteDataBasket).toHaveBeenCalledWith('basket-1', expect.any(Function));
   expect(onChange).not.toHaveBeenCalled();
   expect(chosenBrand()).toBe('Kiro');
 
-  act(() => deleteDataBasket.mock.calls[0][1]());
+  act(() => confirm());
+  expect(deleteDataBasket.mock.calls).toEqual([['basket-1']]);
   expect(onChange).toHaveBeenCalledWith('pellini');
   expect(opened()).toEqual([next]);
 });

@@ -39,16 +39,13 @@ export function BrandSelector({ initialValue, onChange, onClose }: BrandSelector
     }
 
     const changeBrand = () => {
+      // Nobody waits for it: the new brand holds at once.
+      deleteDataBasket(basketId);
       select(brand);
       if (flowType === FlowType.DELIVERY) navigate(SCREEN_NAMES.NEW_ADDRESS);
       else navigate(SCREEN_NAMES.RESTAURANTS, { validatedPermissions: true });
     };
-    onOpenModalShoppingCart(
-      'CHANGE_BRAND',
-      // A basket belongs to its brand: while it could not be deleted, the app stays with both.
-      () => (basketId ? deleteDataBasket(basketId, changeBrand) : changeBrand()),
-      () => onClose?.(),
-    );
+    onOpenModalShoppingCart('CHANGE_BRAND', changeBrand, onClose);
   };
 
   return (

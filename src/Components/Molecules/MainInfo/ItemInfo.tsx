@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
-import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
+import { View as Box } from '@/Components/Atoms/View';
 import { RemoteImage } from '@/Components/Molecules/RemoteImage';
 import { RichText } from '@/Components/Molecules/RichText';
 import { Colors, Spacer } from '@/theme';
@@ -34,12 +34,7 @@ export function ItemInfo({
 }: ItemInfoProps) {
   const isDrawing = iconName.endsWith('.svg');
   return (
-    <Pressable
-      accessibilityRole={onPress ? 'button' : undefined}
-      disabled={!onPress}
-      onPress={onPress}
-      style={styles.row}
-    >
+    <Box onPress={onPress} style={styles.row}>
       <RemoteImage
         source={{ uri: iconName }}
         contentFit="contain"
@@ -62,7 +57,7 @@ export function ItemInfo({
           </Text.Body>
         )}
       </View>
-    </Pressable>
+    </Box>
   );
 }
 

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
 import {
-  Modal,
   Pressable as Backdrop,
   type StyleProp,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
 
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
+import { FadingModal } from '@/Components/Organisms/Modal/FadingModal';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { type Box, type Placement, placeTooltip } from './place';
@@ -61,7 +61,7 @@ export function TooltipApp({
         {children}
       </Pressable>
       {visible && (
-        <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={toggle}>
+        <FadingModal label="Información" animationType="none" onRequestClose={toggle}>
           <Backdrop
             accessibilityRole="button"
             accessibilityLabel="Cerrar"
@@ -85,7 +85,7 @@ export function TooltipApp({
               </Text.Body>
             </View>
           </View>
-        </Modal>
+        </FadingModal>
       )}
     </>
   );

@@ -59,7 +59,7 @@ export const AlertPopup = ({
       </View>
     )}
     {!!heading && (
-      <Text.Heading size="s" strong accessibilityRole="header" style={styles.heading}>
+      <Text.Heading size="s" strong level={1} style={styles.heading}>
         {heading}
       </Text.Heading>
     )}

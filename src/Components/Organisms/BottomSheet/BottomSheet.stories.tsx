@@ -16,7 +16,7 @@ export const Basic: Story = function Basic() {
   return (
     <>
       <Button label="Press!" onPress={() => sheet.current?.open()} />
-      <BottomSheet ref={sheet} testID="bsTest">
+      <BottomSheet ref={sheet} label="Example sheet" testID="bsTest">
         <View style={{ padding: 5 }}>
           <Text.Body size="m">Hello World! 🥳</Text.Body>
         </View>

@@ -12,6 +12,8 @@ export interface BottomSheetHandle {
 
 export interface BottomSheetProps {
   children?: ReactNode;
+  /** The dialog's name, where its content has no title. */
+  label?: string;
   testID?: string;
   /** Asked before the sheet closes; it closes once `done` is called. */
   beforeClose?: (done: () => void) => void;
@@ -31,6 +33,7 @@ export interface BottomSheetProps {
 /** A sheet over every screen, opened and closed through its handle. */
 export function BottomSheet({
   children,
+  label,
   testID,
   beforeClose,
   onDismiss,
@@ -75,7 +78,7 @@ export function BottomSheet({
 
   const onClosePress = customCloseIconAction ?? close;
   return (
-    <FadingModal visible={visible} testID={testID} onRequestClose={onClosePress}>
+    <FadingModal visible={visible} label={label} testID={testID} onRequestClose={onClosePress}>
       <BottomSheetTemplate
         key={openings}
         ref={template}

@@ -23,6 +23,7 @@ import {
 import { useReducedMotion } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { DialogTitle, usePanelDialog } from '@/Components/Atoms/dialog';
 import { Icon } from '@/Components/Atoms/Icon';
 import { useBackKey } from '@/platform/backKey';
 import { useFocusInside } from '@/platform/focus';
@@ -40,6 +41,8 @@ export interface BottomSheetTemplateHandle {
 
 export interface BottomSheetTemplateProps {
   children?: ReactNode;
+  /** The sheet's name, where its content has no title. */
+  label?: string;
   /** Gives the sheet a close cross. */
   onClosePress?: () => void;
   /** A press beside the sheet. */
@@ -60,6 +63,7 @@ export interface BottomSheetTemplateProps {
 /** A sheet at the foot of a dimmed screen. */
 export const BottomSheetTemplate = memo(function BottomSheetTemplate({
   children,
+  label,
   onClosePress,
   onPressOverlay,
   height,
@@ -75,6 +79,7 @@ export const BottomSheetTemplate = memo(function BottomSheetTemplate({
   const { height: windowHeight } = useWindowDimensions();
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const sheet = useRef<View>(null);
+  const { titleId, dialog } = usePanelDialog(label);
   const { slide, slideOut } = useSlide(windowHeight, !!animated && !!isVisible);
 
   useImperativeHandle(
@@ -93,7 +98,7 @@ export const BottomSheetTemplate = memo(function BottomSheetTemplate({
 
   const content = (
     <View style={[height !== undefined && styles.filling, mainStyle]}>
-      {children}
+      <DialogTitle value={titleId}>{children}</DialogTitle>
       {Platform.OS !== 'ios' && <View style={styles.gap} />}
     </View>
   );
@@ -103,6 +108,7 @@ export const BottomSheetTemplate = memo(function BottomSheetTemplate({
     <View style={[styles.overlay, overlayStyle]}>
       <Animated.View
         ref={sheet}
+        {...dialog}
         accessibilityViewIsModal
         style={[
           styles.sheet,

@@ -1,7 +1,3 @@
-export { BottomSheet, type BottomSheetHandle, type BottomSheetProps } from './BottomSheet';
+export { BottomSheet, type BottomSheetHandle } from './BottomSheet';
 export { BottomSheetOverlap } from './BottomSheetOverlap';
-export {
-  BottomSheetTemplate,
-  type BottomSheetTemplateHandle,
-  type BottomSheetTemplateProps,
-} from './BottomSheetTemplate';
+export { BottomSheetTemplate, type BottomSheetTemplateHandle } from './BottomSheetTemplate';

@@ -61,7 +61,7 @@ export function CalendarReservation({
           disabled={month <= thisMonth}
           onPress={() => move(-1)}
         />
-        <Text.Body size="m" strong role="heading" aria-live="polite">
+        <Text.Body size="m" strong level={2} aria-live="polite">
           {`${nameMonths[shown.month()]} ${shown.year()}`}
         </Text.Body>
         <Arrow

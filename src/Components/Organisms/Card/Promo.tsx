@@ -6,7 +6,7 @@ import { Icon } from '@/Components/Atoms/Icon';
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
-import { BrandChip } from '@/Components/Molecules/BrandChip';
+import { BrandChip, chipNames } from '@/Components/Molecules/BrandChip';
 import { RemoteImage } from '@/Components/Molecules/RemoteImage';
 import { ShareIcon } from '@/Components/Molecules/ShareIcon';
 import { Colors, Spacer } from '@/theme';
@@ -43,8 +43,10 @@ export const Promo = memo(function Promo({
   const tile = (
     <Pressable
       onPress={onPress}
-      disabled={disabled || !onPress}
-      accessibilityLabel={[...(tags ?? []), title, subTitle, info].join(', ')}
+      disabled={disabled}
+      accessibilityLabel={[brand && chipNames[brand], ...(tags ?? []), title, subTitle, info]
+        .filter(Boolean)
+        .join(', ')}
       aria-disabled={!!disabled}
       dimmed={false}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
@@ -87,7 +89,7 @@ export const Promo = memo(function Promo({
 
   // The share icon lies on the card, not in it: a button inside a button is lost to screen readers.
   return (
-    <View>
+    <View width={360} maxWidth="100%">
       {tile}
       {!!onShare && (
         <View style={styles.share}>
@@ -100,7 +102,6 @@ export const Promo = memo(function Promo({
 
 const styles = StyleSheet.create({
   card: {
-    width: 360,
     paddingHorizontal: Spacer.spacer16,
     paddingTop: Spacer.spacer8,
     backgroundColor: neutral.white,

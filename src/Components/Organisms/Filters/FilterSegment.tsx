@@ -21,7 +21,7 @@ export const FilterSegment = <Option extends FilterOptionData>({
   testID,
 }: FilterSegmentProps<Option>) => (
   <View role="group" aria-label={segment.label} testID={`${testID}-filter-segment-`}>
-    <Text.Body size="l" strong style={styles.label}>
+    <Text.Body size="l" strong level={2} style={styles.label}>
       {segment.label}
     </Text.Body>
     <View style={styles.options}>

@@ -71,7 +71,7 @@ export function FiltersBottomSheet<Option extends FilterOptionData>({
       <View style={styles.content}>
         <View style={styles.heading}>
           <Icon iconName="sliders" fill={Colors.general.neutral[500]} />
-          <Text.Heading size="s" strong role="heading">
+          <Text.Heading size="s" strong level={1}>
             Filtrar por
           </Text.Heading>
         </View>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, type View } from 'react-na
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { DialogTitle, useDialogName } from '@/Components/Atoms/dialog';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { useBackKey } from '@/platform/backKey';
@@ -16,6 +17,8 @@ export interface FooterBottomSheetProps {
   /** Gives the panel a close cross. */
   onClose?: () => void;
   title?: string;
+  /** The panel's name, where neither `title` nor its content gives one. */
+  label?: string;
   /** Leaves touches that start inside the panel to what lies behind it. */
   ignoreResponder?: boolean;
   children?: ReactNode;
@@ -29,12 +32,14 @@ function Panel({
   footerHeight = 0,
   onClose,
   title,
+  label,
   ignoreResponder,
   children,
 }: Omit<FooterBottomSheetProps, 'visible'>) {
   const { height } = useWindowDimensions();
   const topInset = use(SafeAreaInsetsContext)?.top ?? 0;
   const panel = useRef<View>(null);
+  const { titleId, name } = useDialogName(label);
   useFocusInside(panel, true);
   useBackKey(onClose);
 
@@ -42,7 +47,7 @@ function Panel({
     <Animated.View
       ref={panel}
       role="dialog"
-      aria-label={title}
+      {...name}
       entering={SlideInDown}
       exiting={SlideOutDown}
       onStartShouldSetResponder={() => !ignoreResponder}
@@ -52,12 +57,14 @@ function Panel({
         <Icon iconName="close" accessibilityLabel="Cerrar" onPress={onClose} style={styles.close} />
       )}
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
-        {!!title && (
-          <Text.Heading size="s" strong accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text.Heading>
-        )}
-        {children}
+        <DialogTitle value={titleId}>
+          {!!title && (
+            <Text.Heading size="s" strong level={1} style={styles.title}>
+              {title}
+            </Text.Heading>
+          )}
+          {children}
+        </DialogTitle>
       </ScrollView>
     </Animated.View>
   );

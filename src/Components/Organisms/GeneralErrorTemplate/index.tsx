@@ -20,7 +20,7 @@ export const GeneralErrorTemplate = ({ onButtonPress }: { onButtonPress: () => v
   >
     <Icon iconName="cloud-slash" fill={Colors.general.neutral[400]} width={80} height={80} />
     <View paddingVertical="spacer24">
-      <Text.Heading size="s" strong accessibilityRole="header" style={centred}>
+      <Text.Heading size="s" strong level={1} style={centred}>
         {UNREACHABLE_TITLE}
       </Text.Heading>
       <View marginTop="spacer16">

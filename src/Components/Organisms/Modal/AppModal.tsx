@@ -12,6 +12,8 @@ export interface AppModalHandle {
 
 export interface AppModalProps {
   children?: ReactNode;
+  /** The dialog's name, where its content has no title. */
+  label?: string;
   /** No close cross, and the back key does nothing unless `onRequestClose` says otherwise. */
   hideClose?: boolean;
   /** After the guest has closed the dialog; closing it through the handle runs nothing. */
@@ -25,6 +27,7 @@ export interface AppModalProps {
 
 export function AppModal({
   children,
+  label,
   hideClose,
   onClose,
   onDismiss,
@@ -47,6 +50,7 @@ export function AppModal({
   return (
     <FadingModal
       visible={visible}
+      label={label}
       onDismiss={onDismiss}
       onRequestClose={onRequestClose ?? (hideClose ? undefined : close)}
     >

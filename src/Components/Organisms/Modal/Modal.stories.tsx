@@ -23,7 +23,9 @@ export const Basic: Story = function Basic() {
         onClose={() => console.log('cerrado!!!!!!!!')}
       >
         <View style={{ padding: 5 }}>
-          <Text.Body size="m">Modal abierto! 🥳</Text.Body>
+          <Text.Body size="m" level={1}>
+            Modal abierto! 🥳
+          </Text.Body>
         </View>
       </Modal>
       <ModalOverlap />

@@ -24,7 +24,7 @@ export function ModalFeatureFlag() {
     <FadingModal onRequestClose={onCloseModal}>
       <ModalTemplate onClosePress={onCloseModal}>
         <View marginHorizontal="spacer24" marginBottom="spacer24" alignItemsCenter>
-          <Text.Heading size="s" strong style={styles.title}>
+          <Text.Heading size="s" strong level={1} style={styles.title}>
             {title}
           </Text.Heading>
           <RichText

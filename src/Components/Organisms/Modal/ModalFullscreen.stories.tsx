@@ -23,7 +23,9 @@ export const Basic: Story = function Basic() {
         onClose={() => console.log('cerrado!!!!!!!!')}
       >
         <View style={{ flex: 1, alignItems: 'center', padding: 5 }}>
-          <Text.Body size="m">Cerrar modal fullscreen</Text.Body>
+          <Text.Body size="m" level={1}>
+            Cerrar modal fullscreen
+          </Text.Body>
           <Button mode="outlined" label="Modal" onPress={() => modal.current?.close()} />
         </View>
       </Modal>

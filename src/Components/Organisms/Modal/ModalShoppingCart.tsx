@@ -50,7 +50,7 @@ export function ModalShoppingCart({
       <ModalTemplate onClosePress={close}>
         <View marginHorizontal="spacer24" marginBottom="spacer24" alignItemsCenter>
           <Icon iconName={modal.icon} fill={modal.iconColor} width={80} height={80} />
-          <Text.Heading size="s" strong style={styles.title}>
+          <Text.Heading size="s" strong level={1} style={styles.title}>
             {modal.title}
           </Text.Heading>
           <RichText

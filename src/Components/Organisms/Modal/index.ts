@@ -1,8 +1,8 @@
 export { GeneralErrorTemplate } from '../GeneralErrorTemplate';
-export { AppModal, type AppModalHandle, type AppModalProps } from './AppModal';
+export { AppModal, type AppModalHandle } from './AppModal';
 export { FadingModal } from './FadingModal';
-export { Modal, type ModalHandle, type ModalProps } from './Modal';
+export { Modal, type ModalHandle } from './Modal';
 export { ModalFeatureFlag } from './ModalFeatureFlag';
 export { type CartModal, ModalShoppingCart } from './ModalShoppingCart';
-export { ModalTemplate, type ModalTemplateProps } from './ModalTemplate';
+export { ModalTemplate } from './ModalTemplate';
 export { useModalStyles } from './useModalStyles';

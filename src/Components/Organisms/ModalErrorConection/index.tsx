@@ -61,7 +61,7 @@ function ErrorDialog({
     <Modal ref={modal} fixed>
       <View centerItems style={styles.box}>
         <Icon iconName="cloud-slash" fill={neutral[400]} width={75} height={75} />
-        <Text.Heading size="s" strong accessibilityRole="header" style={styles.text}>
+        <Text.Heading size="s" strong level={1} style={styles.text}>
           {UNREACHABLE_TITLE}
         </Text.Heading>
         <Text.Body size="m" style={styles.text}>

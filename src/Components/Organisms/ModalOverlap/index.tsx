@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
+import { DialogTitle, useDialogName } from '@/Components/Atoms/dialog';
 import { Icon } from '@/Components/Atoms/Icon';
 import { type ModalData, useAppContextProvider } from '@/core/appContext';
 import { AboveKeyboard } from '@/platform/keyboard';
@@ -38,15 +39,14 @@ function Overlay({
   testID,
   close,
 }: ModalData & { close: () => void }) {
-  const name = testID && `modal-wrapper-${testID}`;
+  const { titleId, name } = useDialogName();
   return (
-    <WindowLayer onRequestClose={fixed && !closeButton ? undefined : close}>
+    <WindowLayer {...name} onRequestClose={fixed && !closeButton ? undefined : close}>
       <Appearing>
         <AboveKeyboard>
           <View style={[styles.layer, !fullScreen && styles.aroundBox]}>
             <View
-              testID={name}
-              accessibilityLabel={name}
+              testID={testID && `modal-wrapper-${testID}`}
               style={[styles.box, fullScreen ? styles.fullScreen : styles.rounded]}
             >
               {closeButton && (
@@ -63,7 +63,7 @@ function Overlay({
                 style={!fullScreen && styles.content}
                 contentContainerStyle={styles.grow}
               >
-                {children}
+                <DialogTitle value={titleId}>{children}</DialogTitle>
               </ScrollView>
             </View>
             <Pressable

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
+import { useArrowKeys } from '@/Components/Atoms/useArrowKeys';
 import { AppModal, type AppModalHandle, useModalStyles } from '@/Components/Organisms/Modal';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
@@ -44,6 +45,11 @@ export function ModalSelect<Option extends SelectOption>({
     modal.current?.toggle();
   };
   const header = useModalStyles({ selected: true, isHeader: true });
+  const options = Array.isArray(modalOptions) ? (modalOptions as readonly Option[]) : [];
+  const keys = useArrowKeys(
+    options.length,
+    options.findIndex(option => option.label === value),
+  );
 
   return (
     <View style={wrapperStyle}>
@@ -72,7 +78,7 @@ export function ModalSelect<Option extends SelectOption>({
       <AppModal ref={modal} hideClose onRequestClose={toggle}>
         <View style={styles.list}>
           <View style={header.optionView}>
-            <Text.Body size="m" accessibilityRole="header" style={styles.title}>
+            <Text.Body size="m" level={1} style={styles.title}>
               {modalTitle}
             </Text.Body>
             <Icon
@@ -83,19 +89,19 @@ export function ModalSelect<Option extends SelectOption>({
             />
           </View>
           <View role="radiogroup" style={styles.options}>
-            {Array.isArray(modalOptions) &&
-              modalOptions.map((option: Option, i) => (
-                <OptionRow
-                  key={option.id}
-                  label={option.label}
-                  selected={option.label === value}
-                  isLast={i === modalOptions.length - 1}
-                  onPress={() => {
-                    toggle();
-                    onSelectOption(option);
-                  }}
-                />
-              ))}
+            {options.map((option, i) => (
+              <OptionRow
+                key={option.id}
+                keys={keys(i)}
+                label={option.label}
+                selected={option.label === value}
+                isLast={i === options.length - 1}
+                onPress={() => {
+                  toggle();
+                  onSelectOption(option);
+                }}
+              />
+            ))}
           </View>
         </View>
       </AppModal>
@@ -104,16 +110,18 @@ export function ModalSelect<Option extends SelectOption>({
 }
 
 interface OptionRowProps {
+  keys: ReturnType<ReturnType<typeof useArrowKeys>>;
   label: string;
   selected: boolean;
   isLast: boolean;
   onPress: () => void;
 }
 
-function OptionRow({ label, selected, isLast, onPress }: OptionRowProps) {
+function OptionRow({ keys, label, selected, isLast, onPress }: OptionRowProps) {
   const { optionView } = useModalStyles({ selected, isLast });
   return (
     <Pressable
+      {...keys}
       accessibilityRole="radio"
       aria-checked={selected}
       onPress={onPress}

@@ -55,7 +55,7 @@ export function ModalSettings({
         </TouchableHighlight>
         <View style={styles.content}>
           <Icon iconName={icon} fill={neutral[300]} width={80} height={80} />
-          <Text.Heading size="s" strong accessibilityRole="header" style={styles.question}>
+          <Text.Heading size="s" strong level={1} style={styles.question}>
             {`¿Permites a Velari ${request}?`}
           </Text.Heading>
           <Text.Body size="m" style={styles.explanation}>

@@ -49,30 +49,37 @@ export function Slide({
     return { transform, zIndex: Math.round((zIndex - Math.abs(position)) * 10) };
   });
 
+  const picture = (
+    <View style={styles.shadow}>
+      {/* The picture is drawn larger than its box. */}
+      <RemoteImage
+        source={image}
+        contentFit="contain"
+        allowDownscaling={false}
+        style={styles.picture}
+      />
+    </View>
+  );
   return (
     <Animated.View
       aria-hidden={isRepeated}
       style={[styles.slide, { width: windowWidth / 2, left: windowWidth / 4 - aside }, parallax]}
     >
-      <Pressable
-        onPress={onPress}
-        onFocus={onFocus}
-        disabled={!onPress}
-        tabIndex={isRepeated ? -1 : 0}
-        accessibilityRole={onPress ? 'button' : 'image'}
-        accessibilityLabel={label}
-        style={styles.box}
-      >
-        <View style={styles.shadow}>
-          {/* The picture is drawn larger than its box. */}
-          <RemoteImage
-            source={image}
-            contentFit="contain"
-            allowDownscaling={false}
-            style={styles.picture}
-          />
+      {onPress ? (
+        <Pressable
+          onPress={onPress}
+          onFocus={onFocus}
+          tabIndex={isRepeated ? -1 : 0}
+          accessibilityLabel={label}
+          style={styles.box}
+        >
+          {picture}
+        </Pressable>
+      ) : (
+        <View accessible role="img" accessibilityLabel={label} style={styles.box}>
+          {picture}
         </View>
-      </Pressable>
+      )}
     </Animated.View>
   );
 }

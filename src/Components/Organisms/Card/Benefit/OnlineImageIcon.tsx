@@ -11,7 +11,13 @@ export function OnlineImageIcon({ url = '', color }: { url?: string; color: stri
     return <SVGURLFill url={url} color={color} width={SIZE} height={SIZE} />;
   }
   return url ? (
-    <Image source={url} tintColor={color} contentFit="contain" style={styles.icon} />
+    <Image
+      source={url}
+      accessibilityLabel=""
+      tintColor={color}
+      contentFit="contain"
+      style={styles.icon}
+    />
   ) : null;
 }
 

@@ -18,7 +18,7 @@ export function ModalQR({ chain, onClose }: ModalQRProps) {
   const { width, height } = useWindowDimensions();
   const side = Math.min(width, height) / 2;
   return (
-    <NoticeModal onClose={onClose}>
+    <NoticeModal label="Código QR ampliado" onClose={onClose}>
       <View style={styles.content}>
         <View style={{ width: side, height: side }}>
           {chain ? <QrCode value={chain} size={side} /> : <Loader visible size="large" />}

@@ -42,6 +42,7 @@ export function Teaser({ data, level, loading, show, onPress }: TeaserProps) {
       <Pressable accessibilityLabel="Ir a El club" onPress={onPress} style={styles.frame}>
         <Image
           source={base + picture}
+          accessibilityLabel=""
           contentFit="cover"
           // Phones tell the size that they have scaled a picture to, not its own.
           allowDownscaling={false}

@@ -7,13 +7,14 @@ import { FadingModal } from '@/Components/Organisms/Modal';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 interface NoticeModalProps {
+  label: string;
   onClose: () => void;
   children?: ReactNode;
 }
 
 /** A white card over the screen, shown while mounted. What is long scrolls between its two ways out. */
-export const NoticeModal = ({ onClose, children }: NoticeModalProps) => (
-  <FadingModal visible onRequestClose={onClose}>
+export const NoticeModal = ({ label, onClose, children }: NoticeModalProps) => (
+  <FadingModal label={label} visible onRequestClose={onClose}>
     <View style={styles.backdrop}>
       <View accessibilityViewIsModal style={styles.card}>
         <Icon

@@ -16,5 +16,7 @@ const unescaped = (html: string) =>
 
 /** Shows a coupon's small print. */
 export const SimpleModal = ({ onClose, content }: SimpleModalProps) => (
-  <NoticeModal onClose={onClose}>{!!content && <RichText html={unescaped(content)} />}</NoticeModal>
+  <NoticeModal label="Condiciones de la promoción" onClose={onClose}>
+    {!!content && <RichText html={unescaped(content)} />}
+  </NoticeModal>
 );
