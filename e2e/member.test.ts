@@ -28,6 +28,35 @@ test('a member comes back signed in, in the colours of the favourite brand', asy
   await eventually(() => assert.match(page.url(), /\/VELARI\/EL_CLUB$/));
 });
 
+test('a start that can’t read the member says so, and succeeds on the next try', async () => {
+  await app.rememberMember('ana@example.com', 'Pellini');
+  const unread = { method: 'POST', path: '/register/apexrest/findMember' };
+  await app.answer({ ...unread, status: 500 });
+  let page = await app.open();
+  const problem = page.getByRole('heading', { name: 'No hemos podido cargar tus datos' });
+  const tryAgain = page.getByRole('button', { name: 'Volver a intentar' });
+  await problem.waitFor();
+  await app.answer({ ...unread, body: '<!doctype html><title>Wi-Fi gratis</title>' });
+  await tryAgain.click();
+  await eventually(async () =>
+    assert.equal((await app.sent('POST', unread.path)).at(1)?.status, 200),
+  );
+  await tryAgain.click();
+  await page.getByRole('tab', { name: 'Menú' }).click();
+  await page.getByText('1.234 puntos').waitFor();
+
+  // Nobody has to wait: the answer that comes later changes nothing, and the session is kept.
+  await app.answer({ ...unread, delayMs: 8000 });
+  page = await app.open();
+  await page.getByText('Está tardando más de lo habitual.').waitFor();
+  await page.getByText('Continuar sin iniciar sesión').click();
+  await page.getByRole('button', { name: 'Soy Socio/a' }).waitFor();
+  await page.waitForTimeout(3500);
+  assert.match(page.url(), /\/WELCOME$/);
+  page = await app.open();
+  await page.getByRole('tab', { name: 'Menú' }).waitFor();
+});
+
 test('a member who has to update is told so once', async () => {
   await app.rememberMember('ana@example.com', 'Pellini');
   await app.answer({

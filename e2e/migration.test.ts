@@ -69,11 +69,14 @@ test('nobody is let in before accepting the terms, and afterwards nothing leads 
   await page.goForward();
   await page.getByRole('button', { name: 'Soy Socio/a' }).waitFor();
 
+  // The register writes null where it knows nothing.
+  await app.changeMember('nora@example.com', { movil: null, apellido2: null, origen: null });
   page = await enter('nora@example.com', 'Velari1!');
   const next = page.getByRole('button', { name: 'Continuar' }).filter({ visible: true });
   await page.getByText('¡Hola, Nora!').waitFor();
   await next.click();
   await page.getByText('Nora, para finalizar').waitFor();
+  await page.getByLabel('Número de teléfono').fill('612 345 678');
   assert.ok(await next.isDisabled());
   await page.getByRole('checkbox', { name: /^Acepto los Términos/ }).click();
   await next.click();

@@ -38,7 +38,7 @@ test('a member filters the coupons, opens one and has its code to show', async (
   assert.equal((await app.sent('GET', '/loyalty/')).length, 1);
 });
 
-test('an open coupon keeps the keyboard to itself, and a reload leads back to the list', async () => {
+test('an open coupon keeps the keyboard to itself, and a reload shows it again over the list', async () => {
   await app.rememberMember('ana@example.com');
   const page = await app.open('/VELARI/PROMOTIONS');
   const dessert = page.getByRole('button', { name: 'Postre gratis' });
@@ -50,10 +50,23 @@ test('an open coupon keeps the keyboard to itself, and a reload leads back to th
   }
 
   await page.reload();
+  await page.getByRole('img', { name: 'Código QR' }).waitFor();
+  await page.getByRole('button', { name: 'Cerrar' }).click();
   await dessert.waitFor();
   await page.getByRole('button', { name: 'Volver' }).click();
   await page.waitForURL('**/VELARI/HOME');
   await page.getByRole('button', { name: 'Volver' }).waitFor({ state: 'detached' });
+});
+
+test('a link to a coupon that is gone leads to the list, whose tabs follow the arrow keys', async () => {
+  await app.rememberMember('ana@example.com');
+  const page = await app.open('/VELARI/PROMOTION_DETAIL/promos/999');
+  await page.waitForURL(/\/VELARI\/PROMOTIONS/);
+  await page.getByRole('tab', { name: 'Promos', exact: true }).focus();
+  await page.keyboard.press('ArrowRight');
+  await page.getByRole('button', { name: 'Cine 2x1' }).waitFor();
+  await page.keyboard.press('ArrowRight');
+  await page.getByText('Ya usada').waitFor();
 });
 
 test('a guest is invited to the club, and nothing is asked about coupons', async () => {

@@ -116,6 +116,28 @@ test('a forgotten password is replaced, and the new one signs in', async () => {
   await eventually(() => assert.match(page.url(), /\/VELARI\/HOME$/));
 });
 
+test('“Cancelar” calls a slow account check off', async () => {
+  await app.rememberGuest();
+  const page = await app.open();
+  await page.getByRole('button', { name: 'Soy Socio/a' }).click();
+  await field(page, 'Email').fill('ana@example.com');
+  await page.getByRole('button', { name: 'Ingresar' }).click();
+  await page.getByText('Olvidé mi contraseña').click();
+  await page.getByText('Te enviaremos a tu email').waitFor();
+  await field(page, 'Email').fill('carla@example.com');
+  const check = { method: 'GET', path: '/accounts/api/users/validate/mail*', delayMs: 1500 };
+  await app.answer(check);
+  await page.getByRole('button', { name: 'Enviar' }).click();
+  await page.getByRole('button', { name: 'Cancelar' }).click();
+  await page.getByText('Te enviaremos a tu email').waitFor({ state: 'detached' });
+  await page.waitForTimeout(2000);
+  assert.match(page.url(), /\/SIGN_IN$/);
+  assert.equal(await field(page, 'Contraseña').count(), 0);
+  // The address still stands there, and can be sent again.
+  await page.getByRole('button', { name: 'Ingresar' }).click();
+  await field(page, 'Contraseña').waitFor();
+});
+
 test('whoever has not accepted the terms is led to them, and turning back signs out', async () => {
   await app.rememberGuest();
   const page = await app.open();

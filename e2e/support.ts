@@ -124,6 +124,7 @@ export function appForJourneys() {
     /** The last code that was e-mailed to the address. */
     codeFor: async (email: string): Promise<string> =>
       ((await control(`codes?email=${encodeURIComponent(email)}`)) as { code: string }).code,
+    changeMember: (email: string, fields: object) => control(`members/${email}`, 'PATCH', fields),
     answer: (answer: Answer) => control('answers', 'POST', answer),
     sent: async (method: string, path: string): Promise<Sent[]> =>
       ((await control('requests')) as Sent[]).filter(

@@ -14,7 +14,8 @@ import { useProfile, useUserSession } from '@/features/account';
 
 /** Interface state that several screens share and that no restart keeps. */
 export function AppContextProvider({ children }: { children: ReactNode }) {
-  const { loyalty } = useProfile();
+  const { loyalty, flatProfile } = useProfile();
+  const member = flatProfile?.numeroSocio;
   const { logout: signOut } = useUserSession();
   const [bsData, setBsData] = useState<BottomSheetData>({});
   const [modalData, setModalData] = useState<ModalData>({});
@@ -27,14 +28,16 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
   const [notificationsPending, setNotificationsPending] = useState<PendingNotification[]>([]);
   const [notificationsTime, setNotificationsTime] = useState('');
 
-  // Each new loyalty record moves the level, except one that names none.
-  const [followed, setFollowed] = useState<typeof loyalty>();
-  if (loyalty !== followed) {
-    setFollowed(loyalty);
+  // Each new loyalty record moves the level, except one that names none. Another member's level
+  // is no step up or down.
+  const [followed, setFollowed] = useState<{ loyalty?: typeof loyalty; member?: number }>({});
+  if (loyalty !== followed.loyalty) {
+    setFollowed({ loyalty, member });
+    const held = member === followed.member ? userLevel : undefined;
     if (loyalty.tierLevel) {
       const level = getLevelKey(loyalty.tierLevel);
-      setLevel({ userLevel: level, levelUp: userLevel !== undefined && userLevel !== level });
-    }
+      setLevel({ userLevel: level, levelUp: held !== undefined && held !== level });
+    } else if (member !== followed.member) setLevel({});
   }
 
   const cleanBSData = useCallback(() => setBsData({}), []);

@@ -10,6 +10,8 @@ export interface LinkProps {
   onPress?: () => void;
   size?: 's' | 'm' | 'l';
   label?: string;
+  /** For a link that is one of many alike: tells what it belongs to as well. */
+  accessibilityLabel?: string;
   leftIcon?: string;
   rightIcon?: string;
   disabled?: boolean;
@@ -27,6 +29,7 @@ export function Link({
   onPress,
   size = 'm',
   label,
+  accessibilityLabel = label,
   leftIcon,
   rightIcon,
   disabled,
@@ -86,7 +89,7 @@ export function Link({
   }
   return (
     <Pressable
-      accessibilityLabel={label}
+      accessibilityLabel={accessibilityLabel}
       hitSlop={touchSlop(side)}
       onPress={onPress}
       testID={testID}

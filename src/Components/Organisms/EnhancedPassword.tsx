@@ -46,8 +46,9 @@ export function EnhancedPassword({
   ...field
 }: EnhancedPasswordProps) {
   const [visible, setVisible] = useState(false);
-  // Side by side, larger letters would break the words.
-  const inOneColumn = useWindowDimensions().fontScale > 1.15;
+  // Side by side, the words would break on a narrow screen, or in larger letters.
+  const { width, fontScale } = useWindowDimensions();
+  const inOneColumn = width / fontScale < 360;
   const idle = value === '' && !touched;
   const acceptable = Object.values(rules).every(rule => rule.test.test(value));
   const error = !idle && !acceptable;

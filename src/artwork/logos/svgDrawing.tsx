@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { Platform } from 'react-native';
-import { parse, SvgAst, type SvgProps } from 'react-native-svg';
+import { type JsxAST, parse, SvgAst, type SvgProps } from 'react-native-svg';
 
 import { useUniqueIds } from '../uniqueIds';
 
@@ -18,9 +18,13 @@ export const svgDrawing = (xml: string, label?: string) => {
     accessibilityLabel: label,
   };
 
+  // One without ids is read once, however often it is mounted.
+  let shared: JsxAST | null | undefined;
+  const read = (text: string) => (text === xml ? (shared ??= parse(text)) : parse(text));
+
   return function Drawing(props: DrawingProps) {
     const ownXml = useUniqueIds(xml);
-    const ast = useMemo(() => parse(ownXml), [ownXml]);
+    const ast = useMemo(() => read(ownXml), [ownXml]);
     return (
       <SvgAst ast={ast} override={{ ...named, ...props, style: [unshrinking, props.style] }} />
     );

@@ -10,7 +10,7 @@ import { type AppError, handleError } from '../errors';
 
 export { createStore } from './createStore';
 export { latestOnly } from './latest';
-export { ofMember, registerMember } from './member';
+export { ofMember, registerMember, withoutLateAnswers } from './member';
 export { addServices, addToState } from './registry';
 
 /**

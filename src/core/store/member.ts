@@ -24,13 +24,17 @@ const memberLeft = createAction('store/memberLeft');
 const isLate = (action: UnknownAction) =>
   (action.meta as { isLate?: boolean } | undefined)?.isLate === true;
 
-/** State that belongs to the member: it goes when they do, and late answers don't bring it back. */
-export const ofMember =
+/** For state that sees to the member's leaving itself: late answers don't count there either. */
+export const withoutLateAnswers =
   <State>(reducer: Reducer<State>): Reducer<State> =>
-  (state, action) => {
-    if (memberLeft.match(action)) return reducer(undefined, action);
-    return state !== undefined && isLate(action) ? state : reducer(state, action);
-  };
+  (state, action) =>
+    state !== undefined && isLate(action) ? state : reducer(state, action);
+
+/** State that belongs to the member: it goes when they do, and late answers don't bring it back. */
+export const ofMember = <State>(reducer: Reducer<State>): Reducer<State> =>
+  withoutLateAnswers((state, action) =>
+    reducer(memberLeft.match(action) ? undefined : state, action),
+  );
 
 /** Empties the member's state in the same step in which the member leaves. */
 export const forgettingMembers =

@@ -17,7 +17,7 @@ import {
   registrationRequest,
   unificationRequest,
 } from './requests';
-import { followContactKey, signOutThunk } from './session';
+import { followContactKey, isUnanswered, signOutThunk } from './session';
 import { setSessionAction, setUserProfile } from './userSlice';
 
 /** The pool's answer to a sign-up code: "SUCCESS" spares a second try the code. */
@@ -29,8 +29,8 @@ export const setCognitoSignUpResponseAction = createAction<string | undefined>(
 export const PASSWORD_NEEDED = 'PASSWORD_NEEDED';
 
 export const validateUserThunk = latestOnly(
-  createAppThunk<UserStatus | undefined, string>('auth/emailExist', (email, { extra }) =>
-    extra.accounts.validateUser(email),
+  createAppThunk<UserStatus | undefined, string>('auth/emailExist', (email, { extra, signal }) =>
+    extra.accounts.validateUser(email, signal),
   ),
 );
 
@@ -46,11 +46,17 @@ const signInError = (failure: unknown): AppError => {
   return code ? { code, message: error.message } : error;
 };
 
-/** Without an answer, or with a broken one, nobody knows whether the register has the member. */
-const UNANSWERED = ['ERR_NETWORK', 'ECONNABORTED', 'ETIMEDOUT', 'ERR_BAD_RESPONSE'];
+/** Ends an operation that was called off between two of its steps. */
+function goOnUnless({ aborted }: AbortSignal) {
+  if (aborted) throw new Error('Called off');
+}
 
-async function register(members: Services['members'], request: MemberRegistrationRequest) {
-  const { numeroSocio } = await members.memberRegistration(request);
+async function register(
+  members: Services['members'],
+  request: MemberRegistrationRequest,
+  signal: AbortSignal,
+) {
+  const { numeroSocio } = await members.memberRegistration(request, signal);
   await keptRegistration.forget(request.email);
   const user = { userId: String(numeroSocio), email: request.email };
   handleRegisterUser(user);
@@ -58,17 +64,21 @@ async function register(members: Services['members'], request: MemberRegistratio
 }
 
 /** The record of an address; a sign-up that stopped before its registration is finished first. */
-async function recordOf(members: Services['members'], email: string): Promise<MemberRecord> {
+async function recordOf(
+  members: Services['members'],
+  email: string,
+  signal: AbortSignal,
+): Promise<MemberRecord> {
   const kept = await keptRegistration.of(email);
-  if (!kept) return members.findMember(email);
+  if (!kept) return members.findMember(email, signal);
   try {
-    const record = await members.findMember(email);
+    const record = await members.findMember(email, signal);
     await keptRegistration.forget(email);
     return record;
   } catch (failure) {
-    if (UNANSWERED.includes(handleError(failure).code)) throw failure;
-    await register(members, kept);
-    return members.findMember(email);
+    if (isUnanswered(failure)) throw failure;
+    await register(members, kept, signal);
+    return members.findMember(email, signal);
   }
 }
 
@@ -80,11 +90,12 @@ interface SignInRequest {
 
 export const signInThunk = createAppThunk<PoolUser, SignInRequest>(
   'auth/signIn',
-  async ({ email, password, requiresBBLLVelari }, { extra, dispatch, rejectWithValue }) => {
+  async ({ email, password, requiresBBLLVelari }, { extra, dispatch, signal }) => {
     try {
-      const user = await extra.accounts.signIn(email, password);
-      const record = await recordOf(extra.members, email);
+      const user = await extra.accounts.signIn(email, password, signal);
+      const record = await recordOf(extra.members, email, signal);
       await remove(KEY_ECOMMERCE_DATA);
+      goOnUnless(signal);
       handleLoginUser({ userId: String(record.numeroSocio), email });
       void followContactKey(record.salesforceId);
       const isLetIn = record.BBLLVelari === true;
@@ -96,7 +107,7 @@ export const signInThunk = createAppThunk<PoolUser, SignInRequest>(
       return user;
     } catch (failure) {
       await dispatch(signOutThunk());
-      return rejectWithValue(signInError(failure));
+      throw signInError(failure);
     }
   },
 );
@@ -121,7 +132,7 @@ const isConfirmedAlready = (failure: unknown) =>
 
 export const confirmSignUpThunk = createAppThunk<void, { email: string; code: string }>(
   'auth/confirmSignUp',
-  async ({ email, code }, { extra, dispatch, getState, rejectWithValue }) => {
+  async ({ email, code }, { extra, dispatch, getState, signal }) => {
     const { accounts, members } = extra;
     const { cognitoResponse, password = '', ...form } = getState().auth.signUp;
     try {
@@ -133,17 +144,20 @@ export const confirmSignUpThunk = createAppThunk<void, { email: string; code: st
           if (isRefusedCode(failure)) await keptRegistration.forget(email);
           throw failure;
         });
+        goOnUnless(signal);
         dispatch(setCognitoSignUpResponseAction(response));
       }
-      await accounts.signIn(email, password).catch(failure => {
+      await accounts.signIn(email, password, signal).catch(failure => {
         const { message } = handleError(failure);
         throw message === WRONG_PASSWORD ? { code: PASSWORD_NEEDED, message } : failure;
       });
-      handleLoginUser(await register(members, request));
+      const user = await register(members, request, signal);
       await remove(KEY_ECOMMERCE_DATA);
+      goOnUnless(signal);
+      handleLoginUser(user);
     } catch (failure) {
       await dispatch(signOutThunk());
-      return rejectWithValue(handleError(failure));
+      throw failure;
     }
   },
 );
@@ -163,15 +177,10 @@ export const forgotPasswordSubmitThunk = createAppThunk<
 /** Moves a former club's member into the club, terms accepted. */
 export const memberUnificationThunk = createAppThunk<unknown, ConfirmedData>(
   'auth/memberUnificationThunk',
-  async (confirmed, { extra, getState, rejectWithValue }) => {
-    try {
-      const record = getState().user.flatProfile;
-      if (!record?.numeroSocio) throw { code: 'MEMBER_REQUIRED', message: 'No member is loaded' };
-      const request = unificationRequest(confirmed, record, await deviceId());
-      return await extra.members.memberUnification(request);
-    } catch (failure) {
-      return rejectWithValue(handleError(failure));
-    }
+  async (confirmed, { extra, getState }) => {
+    const record = getState().user.flatProfile;
+    if (!record?.numeroSocio) throw { code: 'MEMBER_REQUIRED', message: 'No member is loaded' };
+    return extra.members.memberUnification(unificationRequest(confirmed, record, await deviceId()));
   },
 );
 

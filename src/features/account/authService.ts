@@ -1,4 +1,5 @@
 import { config } from '@/core/config';
+import { asRecord, HttpService, TokenType } from '@/core/http';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
 
 /** "CONFIRMED", "UNCONFIRMED", "RESET_REQUIRED", "UNKNOWN", or what else the account check says. */
@@ -15,20 +16,30 @@ interface AccountCheck {
 }
 
 /** Everything the account screens ask of the members' accounts. Keeps nothing itself. */
-export class AuthService {
-  /** Fails with the message "UNKNOWN" for an address without an account. */
-  async validateUser(email: string): Promise<UserStatus | undefined> {
-    const query = `email=${encodeURIComponent(email)}`;
-    const answer = await fetch(`${config('COGNITO_BASE_URL')}/api/users/validate/mail?${query}`);
-    const body = (await answer.json()) as AccountCheck | null;
-    const statusCode = body?.response?.statusCode;
-    if (statusCode === 422) throw new Error('UNKNOWN');
-    if (statusCode !== 200) throw body;
-    return body?.response?.response?.UserStatus;
+export class AuthService extends HttpService {
+  constructor() {
+    super(TokenType.NONE, config('COGNITO_BASE_URL'));
   }
 
-  async signIn(email: string, password: string): Promise<PoolUser> {
-    return { username: email, signInUserSession: await memberPool.signIn(email, password) };
+  /** Fails with the message "UNKNOWN" for an address without an account. */
+  async validateUser(email: string, signal?: AbortSignal): Promise<UserStatus | undefined> {
+    // The body alone tells how the check went.
+    const { data } = await this.get('/api/users/validate/mail', {
+      params: { email },
+      signal,
+      validateStatus: () => true,
+    });
+    const { response } = asRecord<AccountCheck>(data);
+    if (response?.statusCode === 422) throw new Error('UNKNOWN');
+    if (response?.statusCode !== 200) throw data;
+    return response.response?.UserStatus;
+  }
+
+  async signIn(email: string, password: string, signal?: AbortSignal): Promise<PoolUser> {
+    return {
+      username: email,
+      signInUserSession: await memberPool.signIn(email, password, signal),
+    };
   }
 
   async confirmSIgnIn({ username }: { username: string }, code: string): Promise<PoolUser> {

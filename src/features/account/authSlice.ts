@@ -1,11 +1,7 @@
-import {
-  createSlice,
-  isFulfilled,
-  isPending,
-  isRejected,
-  type PayloadAction,
-  type SerializedError,
-} from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
 import { addServices, addToState } from '@/core/store';
 
 import {
@@ -65,7 +61,7 @@ interface ForgotPasswordState {
 export interface AuthState {
   isLoading: boolean;
   userStatus?: UserStatus;
-  error?: SerializedError;
+  error?: AppError | null;
   signIn: { signedIn?: boolean; response?: PoolUser };
   signUp: SignUpState;
   forgotPassword: ForgotPasswordState;
@@ -78,17 +74,6 @@ declare module '@/core/store' {
 }
 
 const initialState: AuthState = { isLoading: false, signIn: {}, signUp: {}, forgotPassword: {} };
-
-const operations = [
-  validateUserThunk,
-  signInThunk,
-  signUpThunk,
-  resendSignUpThunk,
-  confirmSignUpThunk,
-  forgotPasswordThunk,
-  forgotPasswordSubmitThunk,
-  memberUnificationThunk,
-] as const;
 
 /** A confirmed code counts for its own address only. */
 const setSignUpEmail = (signUp: SignUpState, email?: string) => {
@@ -105,9 +90,8 @@ export const authSlice = createSlice({
       // Whoever sets out for a new password has been told.
       state.signUp.needsPassword = undefined;
     },
-    setForgotPasswordNewPasswordReducer: (state, { payload }: PayloadAction<string>) => {
-      state.forgotPassword.password = payload;
-    },
+    setForgotPasswordNewPasswordReducer: (state, { payload }: PayloadAction<string>) =>
+      void (state.forgotPassword.password = payload),
     setSignUpEmailReducer: (state, { payload }: PayloadAction<string>) => {
       setSignUpEmail(state.signUp, payload);
     },
@@ -120,98 +104,77 @@ export const authSlice = createSlice({
       const { birthdate, zipcode, termsAndConditions } = payload;
       Object.assign(signUp, { birthdate, zipcode, termsAndConditions });
     },
-    setResetRequiredAction: state => {
-      state.forgotPassword.resetRequired = true;
-    },
-    clearUserStatusReducer: state => {
-      state.userStatus = undefined;
-    },
-    clearSignInReducer: state => {
-      state.signIn = {};
-    },
-    clearSignUpReducer: state => {
-      state.signUp = {};
-    },
-    clearForgotPasswordReducer: state => {
-      state.forgotPassword = {};
-    },
-    clearErrorReducer: state => {
-      state.error = undefined;
-    },
-    clearSessionAction: state => {
-      state.error = undefined;
-    },
+    setResetRequiredAction: state => void (state.forgotPassword.resetRequired = true),
+    clearUserStatusReducer: state => void (state.userStatus = undefined),
+    clearSignInReducer: state => void (state.signIn = {}),
+    clearSignUpReducer: state => void (state.signUp = {}),
+    clearForgotPasswordReducer: state => void (state.forgotPassword = {}),
+    clearErrorReducer: state => void (state.error = null),
+    clearSessionAction: state => void (state.error = null),
     clearAuthAction: ({ isLoading, error }) => ({ ...initialState, isLoading, error }),
   },
   extraReducers: on => {
-    on.addCase(setCognitoSignUpResponseAction, (state, { payload }) => {
-      state.signUp.cognitoResponse = payload;
+    on.addCase(
+      setCognitoSignUpResponseAction,
+      (state, { payload }) => void (state.signUp.cognitoResponse = payload),
+    );
+
+    const flags = { loading: 'isLoading', error: 'error' } as const;
+    follow(on, validateUserThunk, {
+      ...flags,
+      started: state => void (state.userStatus = undefined),
+      done: (state, status) => void (state.userStatus = status),
+      // No failure to the person: the screens lead on from here.
+      failed: (state, { message }) => {
+        if (message === 'UNKNOWN') Object.assign(state, { userStatus: message, error: null });
+      },
+    });
+    follow(on, signInThunk, {
+      ...flags,
+      started: ({ signIn }) => void (signIn.signedIn = false),
+      done: (state, response) => void (state.signIn = { signedIn: true, response }),
     });
 
-    on.addCase(validateUserThunk.pending, state => {
-      state.userStatus = undefined;
+    follow(on, signUpThunk, {
+      ...flags,
+      started: ({ signUp }) => void (signUp.sent = undefined),
+      done: ({ signUp }) => void (signUp.sent = true),
     });
-    on.addCase(validateUserThunk.fulfilled, (state, { payload }) => {
-      state.userStatus = payload;
+    follow(on, resendSignUpThunk, {
+      ...flags,
+      done: ({ signUp }) => {
+        signUp.sent = signUp.sent === undefined;
+        signUp.reSent = !signUp.sent;
+      },
     });
-
-    on.addCase(signInThunk.pending, state => {
-      state.signIn.signedIn = false;
-    });
-    on.addCase(signInThunk.fulfilled, (state, { payload }) => {
-      state.signIn = { signedIn: true, response: payload };
-    });
-
-    on.addCase(signUpThunk.pending, ({ signUp }) => {
-      signUp.sent = undefined;
-    });
-    on.addCase(signUpThunk.fulfilled, ({ signUp }) => {
-      signUp.sent = true;
-    });
-    on.addCase(resendSignUpThunk.fulfilled, ({ signUp }) => {
-      signUp.sent = signUp.sent === undefined;
-      signUp.reSent = !signUp.sent;
-    });
-    on.addCase(confirmSignUpThunk.pending, ({ signUp }) => {
-      signUp.needsPassword = undefined;
-    });
-    on.addCase(confirmSignUpThunk.fulfilled, ({ signUp }) => {
-      signUp.signedUp = true;
+    follow(on, confirmSignUpThunk, {
+      ...flags,
+      started: ({ signUp }) => void (signUp.needsPassword = undefined),
+      done: ({ signUp }) => void (signUp.signedUp = true),
+      failed: (state, { code }) => {
+        if (code !== PASSWORD_NEEDED) return;
+        state.signUp.needsPassword = true;
+        state.error = null;
+      },
     });
 
-    on.addCase(forgotPasswordThunk.fulfilled, ({ forgotPassword }) => {
-      forgotPassword.sent = forgotPassword.sent === undefined;
-      forgotPassword.reSent = forgotPassword.reSent === false;
+    follow(on, forgotPasswordThunk, {
+      ...flags,
+      done: ({ forgotPassword }) => {
+        forgotPassword.sent = forgotPassword.sent === undefined;
+        forgotPassword.reSent = forgotPassword.reSent === false;
+      },
     });
-    on.addCase(forgotPasswordSubmitThunk.pending, ({ forgotPassword }) => {
-      forgotPassword.submitted = undefined;
+    follow(on, forgotPasswordSubmitThunk, {
+      ...flags,
+      started: ({ forgotPassword }) => void (forgotPassword.submitted = undefined),
+      done: ({ forgotPassword }, response) =>
+        void Object.assign(forgotPassword, { submitted: true, response }),
+      failed: ({ forgotPassword }) => void (forgotPassword.submitted = false),
     });
-    on.addCase(forgotPasswordSubmitThunk.fulfilled, ({ forgotPassword }, { payload }) => {
-      forgotPassword.submitted = true;
-      forgotPassword.response = payload;
-    });
-    on.addCase(forgotPasswordSubmitThunk.rejected, ({ forgotPassword }) => {
-      forgotPassword.submitted = false;
-    });
-    on.addCase(memberUnificationThunk.fulfilled, ({ forgotPassword }) => {
-      forgotPassword.memberUnified = true;
-    });
-
-    on.addMatcher(isPending(...operations), state => {
-      state.isLoading = true;
-      state.error = undefined;
-    });
-    on.addMatcher(isFulfilled(...operations), state => {
-      state.isLoading = false;
-    });
-    on.addMatcher(isRejected(...operations), (state, action) => {
-      state.isLoading = false;
-      const error = (action.payload as SerializedError | undefined) ?? action.error;
-      // Neither is a failure to the person: the screens lead on from here.
-      if (validateUserThunk.rejected.match(action) && error.message === 'UNKNOWN')
-        state.userStatus = 'UNKNOWN';
-      else if (error.code === PASSWORD_NEEDED) state.signUp.needsPassword = true;
-      else state.error = error;
+    follow(on, memberUnificationThunk, {
+      ...flags,
+      done: ({ forgotPassword }) => void (forgotPassword.memberUnified = true),
     });
   },
 });

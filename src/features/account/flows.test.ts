@@ -1,12 +1,7 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-
 import { KEY_ECOMMERCE_DATA } from '@/core/http';
 import { loadString, saveString } from '@/core/storage';
-import type { AppDispatch, RootState, Services } from '@/core/store';
-import { latestMiddleware } from '@/core/store/latest';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
-import { protectedStorage } from '@/platform/storage';
-import { configurationReducer } from '@/theme';
+import { storeIn } from '@/testing/renderScreen';
 
 import {
   confirmSignUpThunk,
@@ -15,12 +10,10 @@ import {
   signInThunk,
   validateUserThunk,
 } from './authOperations';
-import { authSlice, setPageOneReducer, setPageTwoReducer } from './authSlice';
-import { generatePartnerQrThunk } from './memberOperations';
-import type { MemberRecord, QrResult } from './memberRecord';
+import { setPageOneReducer, setPageTwoReducer } from './authSlice';
+import type { MemberRecord } from './memberRecord';
 import type { MemberRegistrationRequest } from './requests';
-import { getCurrentUserSessionThunk, renewSessionThunk, signOutThunk } from './session';
-import { userSlice } from './userSlice';
+import { getCurrentUserSessionThunk, renewSessionThunk } from './session';
 
 const mockHeld = new Map<string, string>();
 jest.mock('@/platform/storage', () => {
@@ -46,10 +39,7 @@ const session: MemberSession = {
   getAccessToken: () => ({ getJwtToken: () => 'jwt', payload: { sub: 'sub' } }),
 };
 
-interface Store {
-  dispatch: AppDispatch;
-  getState: () => RootState;
-}
+type Store = ReturnType<typeof storeIn>;
 
 /** A member pool and a register, as far as the flows see them. */
 function start() {
@@ -87,27 +77,15 @@ function start() {
       return { code: 200, numeroSocio: 7 };
     }),
   };
-  const qr = { generatePartnerQr: jest.fn<Promise<QrResult>, [number]>() };
 
-  const open = () =>
-    configureStore({
-      reducer: combineReducers({
-        user: userSlice.reducer,
-        auth: authSlice.reducer,
-        configuration: configurationReducer,
-      }),
-      middleware: defaults =>
-        defaults({
-          thunk: { extraArgument: { accounts, members, qr } as unknown as Services },
-          serializableCheck: false,
-          immutableCheck: false,
-        }).concat(latestMiddleware),
-    }) as unknown as Store;
-  return { accounts, members, qr, passwords, register, open, store: open() };
+  const open = () => storeIn({ services: { accounts, members } });
+  return { accounts, members, passwords, register, open, store: open() };
 }
 
 const signIn = (password = 'Velari1!', requiresBBLLVelari?: boolean) =>
   signInThunk({ email: EVA, password, requiresBBLLVelari });
+
+const settled = () => new Promise(resolve => setTimeout(resolve, 10));
 
 beforeEach(() => {
   mockHeld.clear();
@@ -148,7 +126,7 @@ describe('signing in', () => {
   });
 
   it('lets nobody in before the terms, not even by a check in the background', async () => {
-    const { store, register } = start();
+    const { store, register, members } = start();
     const record = { numeroSocio: 7, email: EVA, nombre: 'Eva' };
     register[EVA] = record;
     await store.dispatch(signIn());
@@ -158,6 +136,51 @@ describe('signing in', () => {
     register[EVA] = { ...record, BBLLVelari: true };
     await store.dispatch(getCurrentUserSessionThunk());
     expect(store.getState().user.isLoggedIn).toBe(true);
+
+    // A register that can't be reached says nothing about the member; one that answers does.
+    members.findMember.mockRejectedValueOnce(offline);
+    await store.dispatch(renewSessionThunk());
+    expect(store.getState().user.isLoggedIn).toBe(true);
+    members.findMember.mockRejectedValueOnce(notFound);
+    await store.dispatch(renewSessionThunk());
+    expect(store.getState().user.isLoggedIn).toBe(false);
+  });
+});
+
+describe('a screen that is left', () => {
+  it.each(['signIn', 'findMember'])('signs nobody in, however late “%s” answers', async step => {
+    const { store, accounts, members, register } = start();
+    register[EVA] = { numeroSocio: 7, email: EVA, BBLLVelari: true, marcaPreferida: '70' };
+    let answer: () => void = () => undefined;
+    const late = new Promise<void>(resolve => (answer = resolve));
+    const slow: jest.Mock = step === 'signIn' ? accounts.signIn : members.findMember;
+    const usual = slow.getMockImplementation() as (...given: string[]) => unknown;
+    slow.mockImplementationOnce((...given: string[]) => late.then(() => usual(...given)));
+    const running = store.dispatch(signIn());
+    await settled();
+    running.abort();
+    await running;
+    answer();
+    await settled();
+    const { user, auth, configuration } = store.getState();
+    expect(user).toMatchObject({ isLoggedIn: false, flatProfile: undefined });
+    expect(auth).toMatchObject({ isLoading: false, error: null, signIn: { signedIn: false } });
+    expect(configuration.theme).toBe('Kiro');
+    expect(await memberPool.currentUserInfo()).toBeUndefined();
+  });
+
+  it('confirms no other address with the code of the one before', async () => {
+    const { store, accounts, members } = start();
+    fillIn(store);
+    let answer: (response: string) => void = () => undefined;
+    accounts.confirmSignUp.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+    const running = store.dispatch(confirm());
+    await settled();
+    running.abort();
+    answer('SUCCESS');
+    await settled();
+    expect(store.getState().auth.signUp.cognitoResponse).toBeUndefined();
+    expect(members.memberRegistration).not.toHaveBeenCalled();
   });
 });
 
@@ -167,8 +190,8 @@ describe('signing up', () => {
     fillIn(store);
     await store.dispatch(confirm());
     expect(store.getState().auth.signUp.signedUp).toBe(true);
-    expect(members.memberRegistration.mock.calls).toEqual([
-      [expect.objectContaining({ email: EVA, nombre: 'Eva', fechaNacimiento: '1990-02-09' })],
+    expect(members.memberRegistration.mock.calls.map(([request]) => request)).toEqual([
+      expect.objectContaining({ email: EVA, nombre: 'Eva', fechaNacimiento: '1990-02-09' }),
     ]);
     expect([...mockHeld.keys()]).toEqual([]);
   });
@@ -186,9 +209,8 @@ describe('signing up', () => {
     await later.dispatch(signIn());
     expect(members.memberRegistration).toHaveBeenCalledTimes(1);
     await later.dispatch(signIn('Velari1!', true));
-    expect(members.memberRegistration.mock.calls[1]).toEqual(
-      members.memberRegistration.mock.calls[0],
-    );
+    const [[first], [second]] = members.memberRegistration.mock.calls as [[unknown], [unknown]];
+    expect(second).toEqual(first);
     expect(later.getState().user).toMatchObject({
       isLoggedIn: true,
       profile: { firstName: 'Eva' },
@@ -212,7 +234,7 @@ describe('signing up', () => {
     await store.dispatch(confirm());
     await store.dispatch(confirm());
     expect(accounts.confirmSignUp).toHaveBeenCalledTimes(1);
-    expect(store.getState().auth).toMatchObject({ error: undefined, signUp: { signedUp: true } });
+    expect(store.getState().auth).toMatchObject({ error: null, signUp: { signedUp: true } });
   });
 
   it('leads on to a new password when the account has another one', async () => {
@@ -222,7 +244,7 @@ describe('signing up', () => {
     await store.dispatch(confirm());
     expect(store.getState().auth).toMatchObject({
       isLoading: false,
-      error: undefined,
+      error: null,
       signUp: { needsPassword: true },
     });
     passwords[EVA] = 'Newer1!!';
@@ -234,7 +256,7 @@ describe('signing up', () => {
   });
 
   it.each([
-    ['UNKNOWN', { userStatus: 'UNKNOWN', error: undefined }],
+    ['UNKNOWN', { userStatus: 'UNKNOWN', error: null }],
     ['no answer', { userStatus: undefined, error: { message: 'no answer' } }],
   ])('takes the account check’s failure “%s” for what it is', async (message, state) => {
     const { store, accounts } = start();
@@ -273,60 +295,5 @@ describe('signing up', () => {
         [false, true],
       ],
     ]);
-  });
-});
-
-describe('a member who leaves', () => {
-  async function signedIn() {
-    const world = start();
-    world.register[EVA] = { numeroSocio: 7, email: EVA, BBLLVelari: true, saldoPuntos: 90 };
-    await world.store.dispatch(signIn());
-    return world;
-  }
-
-  it('leaves nothing behind, answers that are still on their way included', async () => {
-    const { store, qr, members, register } = await signedIn();
-    const answers: ((code: QrResult) => void)[] = [];
-    qr.generatePartnerQr.mockImplementation(() => new Promise(resolve => answers.push(resolve)));
-    const code = (chain: string) => ({ chain, requestId: '1' });
-
-    const first = store.dispatch(generatePartnerQrThunk(7));
-    answers[0]?.(code('of Eva'));
-    await first;
-    expect(store.getState().user.QR.chain).toBe('of Eva');
-
-    const late = store.dispatch(generatePartnerQrThunk(7));
-    let found: (record: MemberRecord) => void = () => undefined;
-    members.findMember.mockImplementationOnce(() => new Promise(resolve => (found = resolve)));
-    const check = store.dispatch(getCurrentUserSessionThunk());
-    await new Promise(process.nextTick);
-    await protectedStorage.setItem(KEY_ECOMMERCE_DATA, 'basket token');
-    await store.dispatch(signOutThunk());
-    answers[1]?.(code('late'));
-    found(register[EVA] as MemberRecord);
-    await Promise.all([late, check]);
-
-    expect(store.getState().user).toEqual({
-      ...userSlice.getInitialState(),
-      isLoggedIn: false,
-    });
-    expect([...mockHeld.keys()]).toEqual([]);
-  });
-
-  it('gives way to another member, whose card is not the last one’s', async () => {
-    const { store, qr, register, passwords } = await signedIn();
-    qr.generatePartnerQr.mockResolvedValue({ chain: 'of Eva', requestId: '1' });
-    await store.dispatch(generatePartnerQrThunk(7));
-    register['leo@example.com'] = { numeroSocio: 8, email: 'leo@example.com', BBLLVelari: true };
-    passwords['leo@example.com'] = 'Velari1!';
-    await store.dispatch(signInThunk({ email: 'leo@example.com', password: 'Velari1!' }));
-    expect(store.getState().user).toMatchObject({ QR: { chain: '' }, contact: { partnerId: 8 } });
-  });
-
-  it.each([Number.NaN, 0, 7.5])('asks for no code for the member number %s', async number => {
-    const { store, qr } = await signedIn();
-    await store.dispatch(generatePartnerQrThunk(number));
-    expect(qr.generatePartnerQr).not.toHaveBeenCalled();
-    expect(store.getState().user.isLoadingQR).toBe(false);
   });
 });

@@ -13,6 +13,7 @@ export type {
   TierRange,
 } from './memberRecord';
 export { MemberService } from './memberService';
+export { MemberStart } from './MemberStart';
 export type { ContactData, DataConfirmationForm, OptInValues, PersonalData } from './requests';
 export { authSelectors, type SignUpForm, userSelectors } from './selectors';
 export { getCurrentUserSessionThunk, renewSessionThunk, signOutThunk } from './session';

@@ -1,6 +1,5 @@
 import { config } from '@/core/config';
-import { type AppError, handleError } from '@/core/errors';
-import { HttpService, TokenType } from '@/core/http';
+import { asList, asRecord, HttpService, TokenType } from '@/core/http';
 
 import type { MemberRecord, OptInRecord } from './memberRecord';
 import type {
@@ -20,19 +19,24 @@ const FIND_OPT_IN = '/apexrest/findOptIn';
 
 interface Answer {
   code?: number;
-  message?: string;
+  success?: unknown;
 }
-
-const fail = (failure: unknown): never => {
-  throw handleError(failure);
-};
-
-const refused = (): AppError => ({ code: 'MEMBER_REQUIRED', message: 'No member is loaded' });
 
 /** Nothing is written to a record that no member number names. */
 function requireMember(memberNumber?: number | string): number | string {
-  if (!Number.isInteger(Number(memberNumber)) || Number(memberNumber) <= 0) throw refused();
+  if (!Number.isInteger(Number(memberNumber)) || Number(memberNumber) <= 0)
+    throw { code: 'MEMBER_REQUIRED', message: 'No member is loaded' };
   return memberNumber as number | string;
+}
+
+/** An answer in which the register says that it has done what was asked. */
+function confirmed<Fields extends object = object>(
+  body: unknown,
+  isDone: (answer: Answer) => boolean,
+) {
+  const answer = asRecord<Fields & Answer>(body);
+  if (!isDone(answer)) throw answer;
+  return answer;
 }
 
 /** The member register, which holds every member's record. */
@@ -45,10 +49,9 @@ export class MemberService extends HttpService {
     return this.send<{ numeroSocio: number }>(MEMBER_REGISTRATION, request, signal);
   }
 
-  async findMember(email: string, signal?: AbortSignal): Promise<MemberRecord> {
-    const { data } = await this.post(FIND_MEMBER, { email }, { signal }).catch(fail);
-    if (!data || data.code) throw handleError(data);
-    return data;
+  async findMember(email: string, signal?: AbortSignal) {
+    const { data } = await this.post(FIND_MEMBER, { email }, { signal });
+    return confirmed<MemberRecord>(data, ({ code }) => !code);
   }
 
   async editMember(request: MemberEditRequest, signal?: AbortSignal) {
@@ -71,23 +74,20 @@ export class MemberService extends HttpService {
     return this.patchAccount(memberNumber, body, signal);
   }
 
-  async findOptIn(memberNumber: string, signal?: AbortSignal): Promise<OptInRecord> {
-    const { data } = await this.post(FIND_OPT_IN, { memberNumber }, { signal }).catch(fail);
-    if (!Array.isArray(data) || !data[0]) throw handleError(data);
-    return data[0];
+  async findOptIn(memberNumber: string, signal?: AbortSignal) {
+    const { data } = await this.post(FIND_OPT_IN, { memberNumber }, { signal });
+    return asRecord<OptInRecord>(asList(data)[0]);
   }
 
   async updateOptIn(request: OptInUpdate, signal?: AbortSignal) {
     requireMember(request.memberNumber);
-    const { data } = await this.post(UPDATE_OPT_IN, request, { signal }).catch(fail);
-    if (!data?.success) throw handleError(data);
-    return data;
+    const { data } = await this.post(UPDATE_OPT_IN, request, { signal });
+    return confirmed(data, ({ success }) => !!success);
   }
 
-  private async send<T>(path: string, body: object, signal?: AbortSignal): Promise<T & Answer> {
-    const { data } = await this.post<T & Answer>(path, body, { signal }).catch(fail);
-    if (data?.code !== 200) throw handleError(data);
-    return data;
+  private async send<Fields extends object>(path: string, body: object, signal?: AbortSignal) {
+    const { data } = await this.post(path, body, { signal });
+    return confirmed<Fields>(data, ({ code }) => code === 200);
   }
 
   private async patchAccount(
@@ -96,9 +96,8 @@ export class MemberService extends HttpService {
     signal?: AbortSignal,
   ) {
     const path = `${ACCOUNT}/${requireMember(memberNumber)}/`;
-    const { data } = await this.patch(path, body, { signal }).catch(fail);
-    if (data?.success !== true) throw handleError(data);
-    return data;
+    const { data } = await this.patch(path, body, { signal });
+    return confirmed(data, ({ success }) => success === true);
   }
 }
 

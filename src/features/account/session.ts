@@ -8,10 +8,17 @@ import { changeTheme, getThemeNameById } from '@/theme';
 
 import type { MemberRecord } from './memberRecord';
 
-const refusal = (code: string) => handleError({ code, message: code });
+const refusal = (code: string) => ({ code, message: code });
 
-/** The code of a check that found another member signed in, or none, when it ended. */
-export const SESSION_REPLACED = 'SESSION_REPLACED';
+// The last one: another member had signed in before the answer came.
+const UNANSWERED =
+  /^(ERROR|ERR_NETWORK|ECONNABORTED|ETIMEDOUT|ERR_BAD_RESPONSE|ERR_CANCELED|UNEXPECTED_ANSWER|NetworkError|TooManyRequestsException|InternalErrorException|SESSION_REPLACED)$/;
+
+/**
+ * Whether a failure leaves open what was asked, for want of an answer or of one that makes sense.
+ * The other ones do tell: nobody is signed in, say, or the register knows no such member.
+ */
+export const isUnanswered = (failure: unknown) => UNANSWERED.test(handleError(failure).code);
 
 interface ConfirmedSession {
   session: MemberSession;
@@ -19,15 +26,18 @@ interface ConfirmedSession {
   profile: MemberRecord;
 }
 
+type CheckOptions = { requiresBBLLVelari?: boolean } | undefined;
+
 async function confirmSession(
-  { extra, dispatch }: Pick<ThunkTypes, 'extra' | 'dispatch'>,
+  { extra, dispatch, signal }: Pick<ThunkTypes, 'extra' | 'dispatch'> & { signal: AbortSignal },
   requiresBBLLVelari?: boolean,
 ): Promise<ConfirmedSession> {
   const username = (await memberPool.currentUserInfo())?.username;
   if (!username) throw refusal('USER_INFO_NOT_FOUND');
   const session = await memberPool.currentSession();
-  const profile = await extra.members.findMember(username);
-  if ((await memberPool.currentUserInfo())?.username !== username) throw refusal(SESSION_REPLACED);
+  const profile = await extra.members.findMember(username, signal);
+  const isReplaced = (await memberPool.currentUserInfo())?.username !== username;
+  if (isReplaced || signal.aborted) throw refusal('SESSION_REPLACED');
   await followContactKey(profile.salesforceId);
   if (requiresBBLLVelari && profile.BBLLVelari !== true) throw refusal('BBLL_VELARI_REQUIRED');
   const theme = profile.marcaPreferida && getThemeNameById(profile.marcaPreferida);
@@ -37,12 +47,8 @@ async function confirmSession(
 
 /** Confirms who is signed in, and lets the member in. */
 export const getCurrentUserSessionThunk = latestOnly(
-  createAppThunk<ConfirmedSession, { requiresBBLLVelari?: boolean } | undefined>(
-    'user/getCurrentUserSession',
-    (options, api) =>
-      confirmSession(api, options?.requiresBBLLVelari).catch(failure =>
-        api.rejectWithValue(handleError(failure)),
-      ),
+  createAppThunk<ConfirmedSession, CheckOptions>('user/getCurrentUserSession', (options, api) =>
+    confirmSession(api, options?.requiresBBLLVelari),
   ),
 );
 
@@ -50,8 +56,9 @@ export const getCurrentUserSessionThunk = latestOnly(
  * The same check in the background, when a request finds the session run out. It lets nobody in
  * who has not accepted the club's terms.
  */
-export const renewSessionThunk = createAppThunk<ConfirmedSession>('user/renewSession', (_, api) =>
-  confirmSession(api).catch(failure => api.rejectWithValue(handleError(failure))),
+export const renewSessionThunk = createAppThunk<ConfirmedSession, CheckOptions>(
+  'user/renewSession',
+  (_, api) => confirmSession(api),
 );
 
 /** Points the push service at the member. It is no reason to keep anybody out. */
@@ -64,11 +71,7 @@ export async function followContactKey(salesforceId?: string) {
   }
 }
 
-export const signOutThunk = createAppThunk('user/signOut', async (_: void, { rejectWithValue }) => {
+export const signOutThunk = createAppThunk('user/signOut', async () => {
   await remove(KEY_ECOMMERCE_DATA);
-  try {
-    await memberPool.signOut();
-  } catch (failure) {
-    return rejectWithValue(handleError(failure));
-  }
+  await memberPool.signOut();
 });

@@ -1,4 +1,5 @@
-import { useMemo } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo } from 'react';
 
 import { type AppDispatch, useAppDispatch } from '@/core/store';
 
@@ -95,9 +96,35 @@ const values = {
   memberUnified: authSelectors.memberUnifiedSelector,
 };
 
-/** What the account screens pass on to each other, and what they ask of the members' accounts. */
+type Operation = Promise<unknown> & { abort?: () => void };
+
+/** Dispatches for one screen, and calls off what it still waits for. */
+function dispatchFor(dispatch: AppDispatch) {
+  const running = new Set<Operation>();
+  const dispatchOwn = (action: never) => {
+    const operation: Operation = dispatch(action);
+    if (operation.abort) {
+      running.add(operation);
+      void operation.then(() => running.delete(operation));
+    }
+    return operation;
+  };
+  return {
+    dispatchOwn: dispatchOwn as AppDispatch,
+    callOff: () => running.forEach(operation => operation.abort?.()),
+  };
+}
+
+/**
+ * What the account screens pass on to each other, and what they ask of the members' accounts. An
+ * answer that comes after its screen has been left changes nothing.
+ */
 export function useAuthentication() {
   const dispatch = useAppDispatch();
-  const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
+  const { actions, callOff } = useMemo(() => {
+    const { dispatchOwn, callOff } = dispatchFor(dispatch);
+    return { actions: actionsOf(dispatchOwn), callOff };
+  }, [dispatch]);
+  useFocusEffect(useCallback(() => callOff, [callOff]));
   return { ...actions, ...useValues(values) };
 }

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useEffect, useMemo } from 'react';
 
+import { handleError } from '@/core/errors';
 import {
   type AppDispatch,
   type RootState,
@@ -77,7 +78,11 @@ function actionsOf(dispatch: AppDispatch) {
     setContactEmail: (address: string) => dispatch(setUserEmail(address)),
     /** Fails with the register's error. */
     deleteUserProfile: (reason: string) =>
-      read((_, { members }) => members.deleleMember(reason, String(record()?.numeroSocio ?? ''))),
+      read((_, { members }) =>
+        members.deleleMember(reason, String(record()?.numeroSocio ?? '')).catch(failure => {
+          throw handleError(failure);
+        }),
+      ),
     setUserProfileData: (profile: MemberRecord) => dispatch(setUserProfile(profile)),
     resetErrorAndSuccess: () => dispatch(resetSuccessAndError()),
     changeFavoriteBrand: async (themeId: string) => {

@@ -1,14 +1,8 @@
-import {
-  createSlice,
-  isAnyOf,
-  isPending,
-  isRejected,
-  type PayloadAction,
-  type SerializedError,
-} from '@reduxjs/toolkit';
-import { addServices, addToState, registerMember } from '@/core/store';
-import { MemberService } from './memberService';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
+import { addServices, addToState, registerMember, withoutLateAnswers } from '@/core/store';
 import type { MemberSession } from '@/platform/memberPool';
 
 import {
@@ -32,10 +26,11 @@ import {
   type QrResult,
   type TierRange,
 } from './memberRecord';
+import { MemberService } from './memberService';
 import {
   getCurrentUserSessionThunk,
+  isUnanswered,
   renewSessionThunk,
-  SESSION_REPLACED,
   signOutThunk,
 } from './session';
 
@@ -54,7 +49,7 @@ export interface UserState {
   brandChangedSuccessfully: boolean;
   guest?: boolean;
   flatProfile?: MemberRecord;
-  error?: SerializedError;
+  error?: AppError | null;
   /** How the last edit of the record ended. */
   success?: boolean;
   optIn?: OptInRecord;
@@ -68,34 +63,26 @@ declare module '@/core/store' {
 }
 
 const nobody: MemberRecord = { numeroSocio: 0, email: '' };
-const noContact: MemberContact = {
-  ...mapContact(nobody),
-  areaCode: '',
-  partnerId: '',
-  direccion: '',
-  apendice: '',
-};
 
-const noMember = {
+/** Fields that stand here empty belong to the member; those that are missing, to the session. */
+const initialState: UserState = {
   profile: mapProfile(nobody),
-  contact: noContact,
+  contact: { ...mapContact(nobody), areaCode: '', partnerId: '', direccion: '', apendice: '' },
   loyalty: { ...mapLoyalty(nobody), fechaResetTierLevel: '' },
   rankPoints: [],
   flatProfile: undefined,
   QR: { chain: '', requestId: '' },
   optIn: undefined,
   optInUpdated: undefined,
-};
-
-const initialState: UserState = {
-  ...noMember,
+  success: undefined,
   isLoading: false,
   isLoadingQR: false,
   brandChangedSuccessfully: false,
 };
 
 const keepRecord = (state: UserState, record: MemberRecord) => {
-  if (state.flatProfile?.numeroSocio !== record.numeroSocio) Object.assign(state, noMember);
+  if (state.flatProfile?.numeroSocio !== record.numeroSocio) Object.assign(state, initialState);
+  state.isLoading = false;
   state.flatProfile = record;
   state.profile = mapProfile(record);
   state.contact = mapContact(record);
@@ -103,16 +90,7 @@ const keepRecord = (state: UserState, record: MemberRecord) => {
   state.rankPoints = mapRankPoints(record);
 };
 
-/** An answer may arrive after the member it is about has left. */
-const hasSignedOut = ({ isLoggedIn, session }: UserState) => isLoggedIn === false && !session;
-
-const startsAfresh = [
-  editMemberThunk,
-  signOutThunk,
-  changeFavoriteBrandThunk,
-  findOptInThunk,
-  updateOptInThunk,
-] as const;
+const keepError = (state: UserState, error: AppError) => void (state.error = error);
 
 export const userSlice = createSlice({
   name: 'user',
@@ -131,132 +109,79 @@ export const userSlice = createSlice({
       state.username = payload?.username;
       state.isLoggedIn = payload?.isLetIn ?? true;
     },
-    setAsGuestAction: (state, { payload }: PayloadAction<boolean>) => {
-      state.guest = payload;
-    },
-    clearErrorAction: state => {
-      state.error = undefined;
-    },
-    setUserEmail: (state, { payload }: PayloadAction<string>) => {
-      state.contact.email = payload;
-    },
-    setError: (state, { payload }: PayloadAction<SerializedError | undefined>) => {
-      state.error = payload;
-    },
+    setAsGuestAction: (state, { payload }: PayloadAction<boolean>) => void (state.guest = payload),
+    clearErrorAction: state => void (state.error = null),
+    setUserEmail: (state, { payload }: PayloadAction<string>) =>
+      void (state.contact.email = payload),
+    setError: (state, { payload }: PayloadAction<AppError | undefined>) =>
+      void (state.error = payload),
     setUserProfile: (state, { payload }: PayloadAction<MemberRecord>) => {
-      state.isLoading = false;
       keepRecord(state, payload);
     },
     resetSuccessAndError: state => {
-      state.error = undefined;
+      state.error = null;
       state.success = undefined;
     },
-    clearBrandChangeSuccessfullyAction: state => {
-      state.brandChangedSuccessfully = false;
-    },
-    clearOptInUpdatedAction: state => {
-      state.optInUpdated = undefined;
-    },
-    clearProfile: state => {
-      Object.assign(state, noMember);
-    },
+    clearBrandChangeSuccessfullyAction: state => void (state.brandChangedSuccessfully = false),
+    clearOptInUpdatedAction: state => void (state.optInUpdated = undefined),
+    clearProfile: state => void Object.assign(state, initialState),
   },
   extraReducers: on => {
-    on.addCase(findMemberThunk.pending, state => {
-      state.isLoading = true;
+    const flags = { loading: 'isLoading', error: 'error' } as const;
+    follow(on, findMemberThunk, { loading: 'isLoading', done: keepRecord, failed: keepError });
+    follow(on, findOptInThunk, {
+      ...flags,
+      done: (state, optIn) => void (state.optIn = optIn),
     });
-    on.addCase(findMemberThunk.fulfilled, (state, { payload }) => {
-      state.isLoading = false;
-      if (!hasSignedOut(state)) keepRecord(state, payload);
+    follow(on, generatePartnerQrThunk, {
+      loading: 'isLoadingQR',
+      error: 'error',
+      done: (state, code) => void (state.QR = code),
     });
-
-    on.addCase(editMemberThunk.pending, state => {
-      state.success = undefined;
-    });
-    on.addCase(editMemberThunk.fulfilled, state => {
-      state.isLoading = false;
-      state.success = true;
-    });
-    on.addCase(editMemberThunk.rejected, state => {
-      state.success = false;
-    });
-
-    on.addCase(signOutThunk.fulfilled, ({ guest }) => ({
-      ...initialState,
-      guest,
-      isLoggedIn: false,
-    }));
-
-    on.addCase(generatePartnerQrThunk.pending, state => {
-      state.isLoadingQR = true;
-      state.error = undefined;
-    });
-    on.addCase(generatePartnerQrThunk.fulfilled, (state, { payload, meta }) => {
-      state.isLoadingQR = false;
-      if (Number(state.contact.partnerId) === meta.arg) state.QR = payload;
-    });
-    on.addCase(generatePartnerQrThunk.rejected, (state, { error }) => {
-      state.isLoadingQR = false;
-      state.error = error;
-    });
-
-    on.addCase(changeFavoriteBrandThunk.pending, state => {
-      state.brandChangedSuccessfully = false;
-    });
-    on.addCase(changeFavoriteBrandThunk.fulfilled, state => {
-      state.isLoading = false;
-      state.brandChangedSuccessfully = true;
-    });
-
-    on.addCase(findOptInThunk.fulfilled, (state, { payload }) => {
-      state.isLoading = false;
-      if (!hasSignedOut(state)) state.optIn = payload;
-    });
-    on.addCase(updateOptInThunk.pending, state => {
-      state.optInUpdated = undefined;
-    });
-    on.addCase(updateOptInThunk.fulfilled, state => {
-      state.isLoading = false;
-      state.optInUpdated = true;
-    });
-
-    on.addMatcher(
-      isAnyOf(getCurrentUserSessionThunk.fulfilled, renewSessionThunk.fulfilled),
-      (state, action) => {
-        const { username, session, profile } = action.payload;
-        state.username = username;
-        state.session = session;
-        keepRecord(state, profile);
-        if (getCurrentUserSessionThunk.fulfilled.match(action) || profile.BBLLVelari === true)
-          state.isLoggedIn = true;
-        state.isLoading = false;
+    follow(on, signOutThunk, {
+      ...flags,
+      done: state => {
+        const noSession = { username: undefined, session: undefined, isLoggedIn: false };
+        Object.assign(state, initialState, noSession);
       },
-    );
-    on.addMatcher(
-      isAnyOf(getCurrentUserSessionThunk.rejected, renewSessionThunk.rejected),
-      (state, { payload }) => {
-        if (payload?.code !== SESSION_REPLACED) state.isLoggedIn = false;
-        state.isLoading = false;
-      },
-    );
-    on.addMatcher(
-      isPending(...startsAfresh, getCurrentUserSessionThunk, renewSessionThunk),
-      state => {
-        state.isLoading = true;
-        state.error = undefined;
-      },
-    );
-    on.addMatcher(
-      isRejected(findMemberThunk, ...startsAfresh),
-      (state, { payload, error, meta }) => {
-        state.isLoading = false;
-        // A screen that closes calls its requests off, which is no failure.
-        if (!meta.aborted) state.error = (payload as SerializedError | undefined) ?? error;
-      },
-    );
+    });
+    follow(on, changeFavoriteBrandThunk, {
+      ...flags,
+      started: state => void (state.brandChangedSuccessfully = false),
+      done: state => void (state.brandChangedSuccessfully = true),
+    });
+
+    // These two read the record again, and what went wrong there stays to be told.
+    follow(on, editMemberThunk, {
+      loading: 'isLoading',
+      started: state => void Object.assign(state, { error: null, success: undefined }),
+      done: state => void (state.success = true),
+      failed: (state, error) => void Object.assign(state, { error, success: false }),
+    });
+    follow(on, updateOptInThunk, {
+      loading: 'isLoading',
+      started: state => void Object.assign(state, { error: null, optInUpdated: undefined }),
+      done: state => void (state.optInUpdated = true),
+      failed: keepError,
+    });
+
+    for (const check of [getCurrentUserSessionThunk, renewSessionThunk]) {
+      follow(on, check, {
+        loading: 'isLoading',
+        started: state => void (state.error = null),
+        done: (state, { username, session, profile }) => {
+          keepRecord(state, profile);
+          Object.assign(state, { username, session });
+          if (check === getCurrentUserSessionThunk || profile.BBLLVelari) state.isLoggedIn = true;
+        },
+        // Whoever could not be asked about is as signed in as before.
+        failed: (state, error) =>
+          void (state.isLoggedIn = isUnanswered(error) && !!state.isLoggedIn),
+      });
+    }
   },
 });
-addToState({ user: userSlice.reducer });
+addToState({ user: withoutLateAnswers(userSlice.reducer) });
 addServices({ members: () => new MemberService() });
 registerMember(({ user }) => user?.flatProfile?.numeroSocio);
 

@@ -1,7 +1,7 @@
 import type { UserLevel } from '@/core/appContext';
 import type { Inside } from '@/core/navigation';
 
-import type { Coupon, TabName } from './promotions';
+import type { FilteredTab } from './coupons/types';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -14,7 +14,8 @@ declare module '@/core/navigation' {
     Promos: undefined;
     Ocio: undefined;
     Canjeadas: undefined;
-    PROMOTION_DETAIL: { tabName: TabName; item: Coupon };
-    PROMOTION_PAY_GO: { tabName: TabName; item: Coupon };
+    /** `id` is the coupon's number. */
+    PROMOTION_DETAIL: { tabName: FilteredTab; id: string };
+    PROMOTION_PAY_GO: { tabName: FilteredTab; id: string };
   }
 }

@@ -5,6 +5,9 @@ import type { MemberPool, PoolSettings } from './types';
 
 export type { MemberPool, MemberSession, PoolSettings } from './types';
 
+const refusal = (code: string, message: string) => Object.assign(new Error(message), { code });
+const nobody = () => refusal('NoCurrentUser', 'No current user');
+
 let settings: PoolSettings | undefined;
 let pool: CognitoUserPool | undefined;
 
@@ -12,6 +15,13 @@ let pool: CognitoUserPool | undefined;
 type Revoking = CognitoUser & {
   revokeToken: (request: { token: string; callback: (failure?: unknown) => void }) => void;
 };
+
+/** And this. What stands in its `fetchOptions` goes into each request. */
+type Client = {
+  request: (operation: string, params: object, answered: Answered) => void;
+  fetchOptions: { signal?: AbortSignal };
+};
+type Answered = (thrown: { code?: string } | null, answer?: unknown) => void;
 
 const storage = { ...immediateProtectedStorage, clear: () => undefined };
 
@@ -21,12 +31,35 @@ const client = () => import('amazon-cognito-identity-js');
 async function openPool(): Promise<CognitoUserPool> {
   const { CognitoUserPool } = await client();
   if (!settings) throw new Error('The member pool is not configured.');
-  return (pool ??= new CognitoUserPool({
+  if (pool) return pool;
+  pool = new CognitoUserPool({
     UserPoolId: settings.userPoolId,
     ClientId: settings.userPoolWebClientId,
     endpoint: settings.endpoint || undefined,
     Storage: storage,
-  }));
+  });
+  limitRequests((pool as unknown as { client: Client }).client, settings.requestTimeout);
+  return pool;
+}
+
+const running = new Set<AbortController>();
+
+/** The client itself would wait for ever, and ask again although the pool has refused. */
+function limitRequests(client: Client, timeout: number) {
+  const { request } = client;
+  client.request = (operation, params, answered) => {
+    const limit = new AbortController();
+    const timer = setTimeout(() => limit.abort(), timeout);
+    running.add(limit);
+    client.fetchOptions = { signal: limit.signal };
+    request.call(client, operation, params, (thrown, answer) => {
+      clearTimeout(timer);
+      running.delete(limit);
+      if (limit.signal.aborted) thrown = refusal('NetworkError', 'No answer came.');
+      else if (thrown?.code === 'NetworkError') return answered(thrown);
+      answered(thrown && Object.assign(thrown, { nonRetryable: true }), answer);
+    });
+  };
 }
 
 const keyPrefix = () => `CognitoIdentityServiceProvider.${settings?.userPoolWebClientId}`;
@@ -39,15 +72,18 @@ const userNamed = async (email: string): Promise<CognitoUser> => {
 
 const currentUser = async (): Promise<CognitoUser> => {
   const user = lastUser() ? (await openPool()).getCurrentUser() : null;
-  if (!user) throw Object.assign(new Error('No current user'), { code: 'NoCurrentUser' });
+  if (!user) throw nobody();
   return user;
 };
 
 const sessionOf = (user: CognitoUser) =>
   new Promise<CognitoUserSession>((resolve, reject) => {
-    user.getSession((failure: Error | null, session: CognitoUserSession | null) =>
-      session ? resolve(session) : reject(failure),
-    );
+    user.getSession((failure: Error | null, session: CognitoUserSession | null) => {
+      if (session) resolve(session);
+      // The tokens are gone: the client says so in words alone.
+      else if (/please authenticate/i.test(failure?.message ?? '')) reject(nobody());
+      else reject(failure);
+    });
   });
 
 /** For the client's calls that end in a node-style callback. */
@@ -55,8 +91,6 @@ const answered = <T>(start: (callback: (failure?: unknown, result?: T) => void) 
   new Promise<T>((resolve, reject) =>
     start((failure, result) => (failure ? reject(failure) : resolve(result as T))),
   );
-
-const refusal = (code: string, message: string) => Object.assign(new Error(message), { code });
 
 // A sign-in that waits for a code: the client's object holds the pool's question.
 let questioned: { user: CognitoUser; kind: string } | undefined;
@@ -71,8 +105,10 @@ export const memberPool: MemberPool = {
     return username ? { username } : undefined;
   },
   currentSession: async () => sessionOf(await currentUser()),
-  signIn: async (email, password) => {
+  signIn: async (email, password, signal) => {
     const [{ AuthenticationDetails }, user] = await Promise.all([client(), userNamed(email)]);
+    // Nothing else is asked of the pool while somebody signs in.
+    signal?.addEventListener('abort', () => running.forEach(request => request.abort()));
     return new Promise((resolve, reject) => {
       const askForCode = (kind: string) => {
         questioned = { user, kind };

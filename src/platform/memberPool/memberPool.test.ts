@@ -23,6 +23,7 @@ beforeAll(async () => {
     userPoolId: 'eu-west-1_velari',
     userPoolWebClientId: 'velari-app',
     endpoint: `${server.url}/pool`,
+    requestTimeout: 1000,
   });
 });
 afterAll(() => server.close());
@@ -52,4 +53,16 @@ it('takes an address from its sign-up to a new password, and forgets it', async 
   // The pool hears of it when it can.
   while (!(await (await server.call('/control/requests')).text()).includes('RevokeToken'));
   await memberPool.signOut();
+});
+
+it('waits for no answer longer than the limit, nor for one that is called off', async () => {
+  const slow = { method: 'POST', path: '/pool', delayMs: 3000, times: 2 };
+  await server.call('/control/answers', 'POST', slow);
+  const start = Date.now();
+  await expect(memberPool.forgotPassword(EVA)).rejects.toMatchObject({ code: 'NetworkError' });
+  const signIn = new AbortController();
+  setTimeout(() => signIn.abort(), 50);
+  await expect(memberPool.signIn(EVA, 'Velari2!', signIn.signal)).rejects.toBeTruthy();
+  expect(Date.now() - start).toBeLessThan(2900);
+  expect(await memberPool.currentUserInfo()).toBeUndefined();
 });

@@ -4,6 +4,8 @@ export interface PoolSettings {
   userPoolWebClientId: string;
   /** Another address than the region's own, for a local pool. */
   endpoint?: string;
+  /** How long to wait for each answer, in milliseconds. */
+  requestTimeout: number;
 }
 
 /** The pool's own session object, as its client gives it. */
@@ -18,7 +20,8 @@ export interface MemberPool {
   currentUserInfo: () => Promise<{ username: string } | undefined>;
   /** The session as the device holds it, renewed when it has run out; fails when nobody is signed in. */
   currentSession: () => Promise<MemberSession>;
-  signIn: (email: string, password: string) => Promise<MemberSession>;
+  /** Called off by the signal, it fails at once and leaves nobody signed in. */
+  signIn: (email: string, password: string, signal?: AbortSignal) => Promise<MemberSession>;
   /** Answers the code that a sign-in asked for, which failed with the code "MFA_REQUIRED". */
   confirmSignIn: (email: string, code: string) => Promise<MemberSession>;
   setAttribute: (name: string, value: string) => Promise<void>;

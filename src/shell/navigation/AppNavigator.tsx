@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useUpdateApp } from '@/core/appVersion';
 import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
-import { useGuestBrand, useUserSession } from '@/features/account';
+import { MemberStart, useGuestBrand } from '@/features/account';
 import { hideSplash } from '@/platform/splash';
 import { Colors } from '@/theme';
 
@@ -23,17 +23,8 @@ const Profile = loadedOnOpening(
 export function AppNavigator({ routeName, previous }: { routeName?: string; previous?: string }) {
   useAnalyticsData();
   const { appVersion, onGetAppVersion } = useUpdateApp();
-  const { getCurrentSession } = useUserSession();
   const applyGuestBrand = useGuestBrand();
-  const [restored, setRestored] = useState(false);
   const updateIsRequired = !!(appVersion?.enable && appVersion.required && appVersion.newVersion);
-
-  const started = useRef(false);
-  useEffect(() => {
-    if (started.current) return;
-    started.current = true;
-    void getCurrentSession(true).then(() => setRestored(true));
-  }, [getCurrentSession]);
 
   useEffect(() => {
     if (updateIsRequired) hideSplash();
@@ -50,16 +41,16 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
     [applyGuestBrand, onGetAppVersion],
   );
 
-  if (!restored || updateIsRequired) return <View style={styles.blank} />;
+  if (updateIsRequired) return <View style={styles.blank} />;
   return (
-    <>
+    <MemberStart>
       <Stack.Navigator {...navigatorProps} initialRouteName={SCREEN_NAMES.AUTH}>
         <Stack.Screen name={SCREEN_NAMES.AUTH} component={AuthNavigator} />
         <Stack.Screen name={SCREEN_NAMES.VELARI} component={VelariNavigator} />
         <Stack.Screen name={SCREEN_NAMES.PROFILE} component={Profile} />
       </Stack.Navigator>
       <FooterWrapper screen={routeName} previous={previous} />
-    </>
+    </MemberStart>
   );
 }
 

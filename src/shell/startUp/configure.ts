@@ -1,4 +1,5 @@
 import { config } from '@/core/config';
+import { REQUEST_TIMEOUT } from '@/core/http';
 import { load, ONBOARDING, save } from '@/core/storage';
 import { setTerminal } from '@/features/payments';
 import { memberPool } from '@/platform/memberPool';
@@ -15,6 +16,7 @@ export const cognitoConfig = () => {
     userPoolId: config('AWS_POOL_ID'),
     userPoolWebClientId: config('AWS_WEB_CLIENT_ID'),
     endpoint: config('COGNITO_ENDPOINT'),
+    requestTimeout: REQUEST_TIMEOUT,
     oauth: {
       domain: `${config('AWS_APP_CLIENT')}.auth.${region}${config('AWS_HOSTED_UI_DOMAIN')}`,
       scope: ['phone', 'email', 'openid', 'profile'],
@@ -33,7 +35,7 @@ const steps: [string, () => unknown][] = [
     () => store.dispatch(setTerminal({ terminal: config('PAYCOMET_MERCHANT_TERMINAL') })),
   ],
   ['load the fonts', loadFonts],
-  ['load the onboarding', async () => (await load(ONBOARDING)) ?? preloadOnboarding()],
+  ['load the onboarding', async () => (await load(ONBOARDING)) || preloadOnboarding()],
 ];
 
 /** Finished before the first screen. A step that fails is reported, and the app still opens. */

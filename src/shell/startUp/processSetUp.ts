@@ -6,7 +6,7 @@ import { registerFailureLog, registerMemberSession } from '@/core/http';
 import { startRemoteConfig } from '@/core/remoteConfig';
 import { createLog } from '@/core/serviceLogger';
 import { renewSessionThunk, useUserSession } from '@/features/account';
-import { useQR } from '@/features/club';
+import { useMemberQR } from '@/features/club/card';
 import { useShoppingCart, useTAD } from '@/features/ordering';
 import { GeocodingService } from '@/features/restaurants';
 import { memberPool } from '@/platform/memberPool';
@@ -35,5 +35,5 @@ export function setUpProcess() {
       return { accessToken: session.getAccessToken().getJwtToken() };
     },
   });
-  registerNeighbours({ useQR, useShoppingCart, useTAD, useUserSession });
+  registerNeighbours({ useQR: useMemberQR, useShoppingCart, useTAD, useUserSession });
 }

@@ -8,7 +8,7 @@ const messages: Record<string, string> = {
 };
 
 /** What the field says of an error that the code itself caused. */
-export const codeMessage = (error?: { code?: string }): string | undefined =>
+export const codeMessage = (error?: { code?: string } | null): string | undefined =>
   messages[error?.code ?? ''];
 
 interface CodeFieldProps {

@@ -19,7 +19,7 @@ interface NoticeProps {
 export const Notice = ({ icon, iconColor, iconSize = 80, title, text, children }: NoticeProps) => (
   <View style={styles.box}>
     <Icon iconName={icon} fill={iconColor} width={iconSize} height={iconSize} />
-    <Text.Heading size="s" strong accessibilityRole="header" style={styles.title}>
+    <Text.Heading size="s" strong level={1} style={styles.title}>
       {title}
     </Text.Heading>
     <Text.Body size="m" style={styles.text}>

@@ -11,6 +11,9 @@ export const isEmail = (text: string) => email.test(text);
 /** Drops what the club's addresses never hold. */
 export const keepEmailCharacters = (text: string) => text.replace(/[^a-zA-Z0-9@._-]/g, '');
 
+/** Old records may lack the first name. */
+export const greeting = (name: string) => (name ? `¡Hola, ${name}!` : '¡Hola!');
+
 /** Nine digits, without the country's prefix that phone books and old records put before them. */
 export const ownDigits = (phone = '') =>
   phone

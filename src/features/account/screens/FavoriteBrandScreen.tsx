@@ -9,7 +9,7 @@ import { Colors, Spacer, themeRecords, useCustomTheme } from '@/theme';
 import { themeOfLink } from '@/theme/useLinkTheme';
 
 import { useProfile, useUserSession } from '../accessors';
-import { ClubWordmark, ErrorDialog } from '../fields';
+import { ClubWordmark, ErrorDialog, greeting } from '../fields';
 import { enterApp, useNoWayBack, useStepNeeds } from './leave';
 
 /** Lets the loader go first: a phone shows one layer at a time. */
@@ -59,8 +59,8 @@ export function FavoriteBrandScreen() {
       <StatusBar barStyle="dark-content" />
       <View style={styles.header}>
         <ClubWordmark />
-        <Text.Heading size="xl" strong style={styles.greeting}>
-          {guest ? '¡Hola!' : `¡Hola, ${getSingleFirstName()}!`}
+        <Text.Heading size="xl" strong level={1} style={styles.greeting}>
+          {greeting(guest ? '' : getSingleFirstName())}
         </Text.Heading>
         <Text.Body size="l">
           {'Selecciona tu marca favorita\n(podrás cambiarla más tarde)'}

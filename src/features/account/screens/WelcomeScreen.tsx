@@ -61,7 +61,7 @@ export function WelcomeScreen() {
       <StatusBar translucent barStyle="light-content" backgroundColor="transparent" />
       <View style={styles.greeting}>
         <ArdellSvg name="logo-velari-v2" width={width * 0.55} height={width * 0.14} />
-        <Text.Body size="l" color={general.info[0]} style={styles.welcome}>
+        <Text.Body size="l" level={1} color={general.info[0]} style={styles.welcome}>
           ¡Te damos la bienvenida!
         </Text.Body>
         <Text.Body size="s" color={white}>

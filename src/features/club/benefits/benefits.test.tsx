@@ -1,12 +1,9 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import type { Services } from '@/core/store';
-import { latestMiddleware } from '@/core/store/latest';
+import { storeIn } from '@/testing/renderScreen';
 
-import { type BenefitRecord, mapBenefitsRecords } from './catalog';
-import { benefitsSlice } from './slice';
+import { type BenefitRecord, type BenefitsCatalog, mapBenefitsRecords } from './catalog';
 import { useBenefits } from './useBenefits';
 
 const record = (
@@ -35,16 +32,10 @@ it('gives the benefits of the level last asked for, and what a meal is worth the
   ]);
   const answers: (() => void)[] = [];
   const fetchBenefits = () =>
-    new Promise(resolve => {
+    new Promise<BenefitsCatalog>(resolve => {
       answers.push(() => resolve(catalog));
     });
-  const store = configureStore({
-    reducer: combineReducers({ benefits: benefitsSlice.reducer }),
-    middleware: defaults =>
-      defaults({
-        thunk: { extraArgument: { benefits: { fetchBenefits } } as unknown as Services },
-      }).concat(latestMiddleware),
-  });
+  const store = storeIn({ services: { benefits: { fetchBenefits } } });
   const { result } = renderHook(useBenefits, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
@@ -67,7 +58,7 @@ it('gives the benefits of the level last asked for, and what a meal is worth the
   });
 
   act(() => void result.current.getBenefits('gold'));
-  expect(result.current).toMatchObject({ benefitLoader: true, benefits: [], benefitValue: 120 });
+  expect(result.current).toMatchObject({ benefitLoader: true, benefits: [], benefitValue: 0 });
   await act(async () => answers[2]?.());
   expect(result.current.benefitValue).toBe(0);
 });

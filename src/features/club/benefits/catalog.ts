@@ -18,13 +18,13 @@ export interface BenefitItem {
 }
 
 export function mapBenefitsRecords(records: BenefitRecord[]) {
-  if (!Array.isArray(records))
-    throw new Error(`Invalid type value (${typeof records}) for records, must be an array`);
   const items = (position: BenefitRecord['OMN_AppPosition__c'], level: LevelName): BenefitItem[] =>
     records
       .filter(
         record =>
-          record.OMN_AppPosition__c === position && record.OMN_SegmentationLevel__c === level,
+          record.Name &&
+          record.OMN_AppPosition__c === position &&
+          record.OMN_SegmentationLevel__c === level,
       )
       .sort((a, b) => Number(a.OMN_AppOrder__c ?? 0) - Number(b.OMN_AppOrder__c ?? 0))
       .map(record => ({ iconURL: record.OMN_Url__c, text: record.Name }));
@@ -54,4 +54,4 @@ export const filterBenefit = ({ records }: BenefitsCatalog, level?: string) =>
   );
 
 /** The points of "120 pts."; 0 when the text doesn't begin with a number. */
-export const readPoints = (value: string): number => Number.parseInt(value, 10) || 0;
+export const readPoints = (value = ''): number => Number.parseInt(value, 10) || 0;

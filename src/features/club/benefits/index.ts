@@ -1,4 +1,3 @@
-export type { BenefitRecord } from './catalog';
-export { BenefitsService } from './service';
-export { benefitsSlice } from './slice';
+export { type BenefitRecord, filterBenefit } from './catalog';
+export { MyBenefits } from './MyBenefits';
 export { useBenefits } from './useBenefits';

@@ -1,25 +1,17 @@
 import { config } from '@/core/config';
-import { handleError } from '@/core/errors';
-import { HttpService, TokenType } from '@/core/http';
+import { asList, asRecord, HttpService, TokenType } from '@/core/http';
 
-import { type BenefitsCatalog, mapBenefitsRecords } from './catalog';
-
-const GET_BENEFITS = '/catalogs/beneficios';
+import { type BenefitRecord, type BenefitsCatalog, mapBenefitsRecords } from './catalog';
 
 export class BenefitsService extends HttpService {
   constructor() {
     super(TokenType.ZORVO, config('CMS_URL'));
   }
 
-  /** A catalogue that can't be read counts as an empty one. */
   async fetchBenefits(signal?: AbortSignal): Promise<BenefitsCatalog> {
-    try {
-      const { data } = await this.get(GET_BENEFITS, { signal });
-      return mapBenefitsRecords(data?.records ?? []);
-    } catch (failure) {
-      console.warn('The benefits could not be read', handleError(failure).message);
-      return mapBenefitsRecords([]);
-    }
+    const { data } = await this.get('/catalogs/beneficios', { signal });
+    const { records = [] } = asRecord<{ records?: unknown }>(data);
+    return mapBenefitsRecords(asList<BenefitRecord>(records));
   }
 }
 

@@ -1,7 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit';
 
+import { type AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
 import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '@/core/store';
-import { BenefitsService } from './service';
 
 import {
   type BenefitRecord,
@@ -9,6 +10,7 @@ import {
   filterBenefit,
   mapBenefitsRecords,
 } from './catalog';
+import { BenefitsService } from './service';
 
 interface BenefitsPayload {
   /** What a meal is worth at the level asked for. */
@@ -21,6 +23,7 @@ interface BenefitsPayload {
 
 interface BenefitsState extends BenefitsPayload {
   loading: boolean;
+  error: AppError | null;
 }
 
 declare module '@/core/store' {
@@ -43,28 +46,19 @@ export const getServicesBenefitsThunk = latestOnly(
 );
 
 const { general, innerBox } = mapBenefitsRecords([]);
-const initialState: BenefitsState = {
-  loading: false,
-  foodDinner: [],
-  records: [],
-  general,
-  inner: innerBox,
-};
+const noBenefits: BenefitsPayload = { foodDinner: [], records: [], general, inner: innerBox };
 
 export const benefitsSlice = createSlice({
   name: 'benefits',
-  initialState,
+  initialState: { ...noBenefits, loading: false, error: null } as BenefitsState,
   reducers: {},
-  extraReducers: on => {
-    on.addCase(getServicesBenefitsThunk.pending, () => ({ ...initialState, loading: true }));
-    on.addCase(getServicesBenefitsThunk.fulfilled, (_, { payload }) => ({
-      ...payload,
-      loading: false,
-    }));
-    on.addCase(getServicesBenefitsThunk.rejected, state => {
-      state.loading = false;
-    });
-  },
+  extraReducers: on =>
+    follow(on, getServicesBenefitsThunk, {
+      loading: 'loading',
+      error: 'error',
+      started: state => void Object.assign(state, noBenefits),
+      done: (state, benefits) => void Object.assign(state, benefits),
+    }),
 });
 addToState({ benefits: benefitsSlice.reducer });
 addServices({ benefits: () => new BenefitsService() });
@@ -75,4 +69,5 @@ export const benefitsSelectors = {
   generalBenefitsSelector: (state: RootState) => state.benefits.general,
   innerBenefitsSelector: (state: RootState) => state.benefits.inner,
   benefitsLoaderSelector: (state: RootState) => state.benefits.loading,
+  benefitsErrorSelector: (state: RootState) => state.benefits.error,
 };

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
@@ -9,20 +9,15 @@ import { benefitsSelectors, getServicesBenefitsThunk } from './slice';
 export function useBenefits() {
   const dispatch = useAppDispatch();
   const foodDinner = useAppSelector(benefitsSelectors.foodDinnerSelector);
-  const [benefitValue, setBenefitValue] = useState(0);
-
-  // While the benefits load again there is none, and the last known value stays.
-  const value = foodDinner[0]?.OMN_BenefitValue__c;
-  const points = value ? readPoints(value) : benefitValue;
-  if (points !== benefitValue) setBenefitValue(points);
-
   return {
     benefitLoader: useAppSelector(benefitsSelectors.benefitsLoaderSelector),
+    benefitError: useAppSelector(benefitsSelectors.benefitsErrorSelector),
     benefits: useAppSelector(benefitsSelectors.benefitsSelector),
     generalBenefits: useAppSelector(benefitsSelectors.generalBenefitsSelector),
     innerBenefits: useAppSelector(benefitsSelectors.innerBenefitsSelector),
     foodDinner,
-    benefitValue: points,
+    /** 0 until it is known. */
+    benefitValue: readPoints(foodDinner[0]?.OMN_BenefitValue__c),
     getBenefits: useCallback(
       async (level?: string) => {
         await dispatch(getServicesBenefitsThunk(level));

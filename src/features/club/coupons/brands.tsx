@@ -10,7 +10,7 @@ import { type DrawingProps, svgDrawing } from '@/artwork/logos/svgDrawing';
 import { svgText } from '@/artwork/logos/svgText';
 import { Colors } from '@/theme';
 
-import { DIZEREV, DORRELS, KIRO, MULTIMARCA, PELLINI, VELARI } from '../promotions';
+import { DIZEREV, DORRELS, KIRO, MULTIMARCA, PELLINI, VELARI } from './names';
 
 interface BrandLook {
   ground: string;

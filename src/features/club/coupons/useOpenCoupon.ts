@@ -2,13 +2,14 @@ import { useCallback } from 'react';
 
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
-import { type Coupon, type TabName } from '../promotions';
+import type { Coupon, FilteredTab } from './types';
 
 /** Opens a coupon's sheet over the list. */
-export function useOpenCoupon(tabName: TabName) {
+export function useOpenCoupon(tabName: FilteredTab) {
   const navigation = useNavigation();
   return useCallback(
-    (item: Coupon) => navigation.navigate(SCREEN_NAMES.PROMOTION_DETAIL, { tabName, item }),
+    ({ numeroDeCupon }: Coupon) =>
+      navigation.navigate(SCREEN_NAMES.PROMOTION_DETAIL, { tabName, id: String(numeroDeCupon) }),
     [navigation, tabName],
   );
 }

@@ -1,39 +1,48 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
-import { useNavigation } from '@/core/navigation';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Skeleton } from '@/Components/Atoms/Skeleton';
 import { Text } from '@/Components/Atoms/Text';
-import { LoadFailed } from '@/Components/Molecules/LoadFailed';
+import { LoadView } from '@/Components/Molecules/LoadView';
 import { Header } from '@/Components/Organisms/Header';
 import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
+import { dataOf, useLoad } from '@/core/loading';
+import { useNavigation } from '@/core/navigation';
+import { addServices } from '@/core/store';
 import { useProfile } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
-import { useExpiredPoints } from '../home/level/hooks';
-import { expiringText } from '../home/level/rules';
+import { useExpiredPoints } from '../level/hooks';
+import { expiringText } from '../level/rules';
 import { HistoryHeader } from './HistoryHeader';
 import { MovementDetail } from './MovementDetail';
 import type { HistoryRow } from './movements';
+import { HistoryService } from './service';
 import { SemesterSummary } from './SemesterSummary';
 import { TicketErrorTemplate } from './TicketErrorTemplate';
 import { downloadTicket } from './tickets';
-import { useHistory } from './useHistory';
+
+addServices({ history: () => new HistoryService() });
 
 export function HistoricScreen() {
   const { goBack } = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { flatProfile } = useProfile();
-  const { loaded, reload } = useHistory();
+  const { flatProfile, contact } = useProfile();
+  const { partnerId } = contact;
+  const { load, reload } = useLoad(
+    ({ history }, signal) =>
+      partnerId ? history.fetchHistoryPoints(partnerId, signal) : undefined,
+    [partnerId],
+  );
   const { expiredPoints, getExpiredPoints } = useExpiredPoints();
   const ticketError = useRef<AppModalHandle>(null);
 
   // Level and points as they stand after the newest movement.
   const refreshMember = useEffectEvent(getExpiredPoints);
   useEffect(() => {
-    if (loaded.status === 'ok') void refreshMember();
-  }, [loaded.status]);
+    if (load.status === 'ok') void refreshMember();
+  }, [load.status]);
 
   const openTicket = useCallback((address: string) => {
     downloadTicket(address).catch(() => ticketError.current?.open());
@@ -43,7 +52,7 @@ export function HistoricScreen() {
     [openTicket],
   );
 
-  const history = loaded.status === 'ok' ? loaded.history : undefined;
+  const history = dataOf(load);
   return (
     <View style={styles.screen}>
       <Header size="small" duduv title="Historial" backAction={goBack} />
@@ -56,13 +65,13 @@ export function HistoricScreen() {
         ListHeaderComponent={
           <>
             <HistoryHeader expiring={expiringText(expiredPoints)} />
-            {loaded.status !== 'failed' && (
+            {(history || load.status === 'pending') && (
               <>
                 <SemesterSummary
                   points={history}
                   saved={flatProfile?.ahorroTotalPromociones ?? 0}
                 />
-                <Text.Heading size="s" strong accessibilityRole="header" style={styles.title}>
+                <Text.Heading size="s" strong role="heading" style={styles.title}>
                   Historial de puntos
                 </Text.Heading>
               </>
@@ -70,15 +79,13 @@ export function HistoricScreen() {
           </>
         }
         ListEmptyComponent={
-          loaded.status === 'loading' ? (
-            <Placeholders />
-          ) : loaded.status === 'failed' ? (
-            <LoadFailed onRetry={reload} style={styles.message} />
-          ) : (
-            <View style={styles.message}>
-              <Text.Body size="m">Todavía no tienes movimientos.</Text.Body>
-            </View>
-          )
+          <LoadView load={load} onRetry={reload} waiting={<Placeholders />}>
+            {() => (
+              <Text.Body size="m" style={styles.none}>
+                Todavía no tienes movimientos.
+              </Text.Body>
+            )}
+          </LoadView>
         }
       />
       <AppModal ref={ticketError} hideClose>
@@ -100,5 +107,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
   title: { marginHorizontal: Spacer.spacer24, marginBottom: Spacer.spacer12 },
   placeholders: { gap: Spacer.spacer16, paddingHorizontal: Spacer.spacer24 },
-  message: { alignItems: 'center', padding: Spacer.spacer24 },
+  none: { padding: Spacer.spacer24, textAlign: 'center' },
 });

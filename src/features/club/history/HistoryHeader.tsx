@@ -7,7 +7,7 @@ import { getLevel, useAppContextProvider } from '@/core/appContext';
 import { formatPoints } from '@/core/money';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { ExpiredPointsAlert } from '../home/level/ExpiredPointsAlert';
+import { ExpiredPointsAlert } from '../level/ExpiredPointsAlert';
 
 const { gradients } = Colors.club;
 const { white } = Colors.general.neutral;

@@ -19,7 +19,7 @@ export const MovementDetail = memo(function MovementDetail({
   row,
   handleSelect,
 }: MovementDetailProps) {
-  const { iconName, date, points, consumeType, isExpired, invoiceUrl } = row;
+  const { iconName, description, date, points, consumeType, isExpired, invoiceUrl } = row;
   return (
     <View style={[styles.row, !points && styles.level]}>
       <View style={styles.icon}>
@@ -44,6 +44,9 @@ export const MovementDetail = memo(function MovementDetail({
             <Link
               size="s"
               label="Descargar ticket"
+              accessibilityLabel={['Descargar ticket', description, date.slice(0, 5)]
+                .filter(Boolean)
+                .join(', ')}
               rightIcon="download"
               disabled={!invoiceUrl}
               onPress={() => invoiceUrl && handleSelect(invoiceUrl)}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '@/Components/Atoms/Skeleton';
 import { Text } from '@/Components/Atoms/Text';
+import { formatEuros } from '@/core/money';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import type { PointsHistory } from './movements';
@@ -16,7 +17,7 @@ interface SemesterSummaryProps {
 export const SemesterSummary = ({ points, saved }: SemesterSummaryProps) =>
   points ? (
     <View style={styles.section}>
-      <Text.Heading size="s" strong accessibilityRole="header">
+      <Text.Heading size="s" strong role="heading">
         Resumen semestral
       </Text.Heading>
       <View style={styles.frame}>
@@ -26,7 +27,9 @@ export const SemesterSummary = ({ points, saved }: SemesterSummaryProps) =>
           <Visits count={points.totalDeliveryOrTakeAway} caption={'A domicilio\no A recoger'} />
         </View>
         <View style={styles.saved}>
-          <Text.Heading size="s" strong>{`${String(saved).replace('.', ',')} €`}</Text.Heading>
+          <Text.Heading size="s" strong>
+            {formatEuros(saved)}
+          </Text.Heading>
           <Text.Body size="m"> ahorrados este período</Text.Body>
         </View>
       </View>

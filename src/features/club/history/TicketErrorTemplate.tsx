@@ -8,7 +8,7 @@ import { Colors, Spacer } from '@/theme';
 export const TicketErrorTemplate = ({ onButtonPress }: { onButtonPress: () => void }) => (
   <View style={styles.box}>
     <Icon iconName="cloud-slash" width={80} height={80} fill={Colors.general.neutral[400]} />
-    <Text.Heading size="s" strong accessibilityRole="header">
+    <Text.Heading size="s" strong role="heading">
       Ha ocurrido un error
     </Text.Heading>
     <Text.Body size="m">Ticket no disponible</Text.Body>

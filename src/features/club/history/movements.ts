@@ -1,5 +1,4 @@
 import { getLevel } from '@/core/appContext';
-
 import { formatMadridDay } from '@/core/dates/madridClock';
 
 /** One consumption or expiry as the loyalty back end lists it, oldest first. */
@@ -108,14 +107,15 @@ export function mapHistoryPoints(movements: HistoryMovement[]): PointsHistory {
 }
 
 const places: Record<string, string> = {
-  'Take-Away': 'A recoger en',
-  Delivery: 'A domicilio en',
+  'Take-Away': 'A recoger',
+  Delivery: 'A domicilio',
 };
+const at = (what: string, place: string) => (place ? `${what} en ${place}` : what);
 
 /** What a line is called. */
 export function titleOf({ consumeType, channelConsume, description = '', isExpired }: HistoryRow) {
   if (!consumeType || isExpired) return description;
   if (HOME_CHANNELS.includes(lower(channelConsume)))
-    return `${places[channelConsume] ?? 'Consumo en'} ${description}`;
-  return channelConsume === 'POS' ? `${consumeType} en ${description}` : '';
+    return at(places[channelConsume] ?? 'Consumo', description);
+  return channelConsume === 'POS' ? at(consumeType, description) : '';
 }

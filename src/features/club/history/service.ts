@@ -1,7 +1,7 @@
 import { config } from '@/core/config';
-import { HttpService, TokenType } from '@/core/http';
+import { asList, asRecord, HttpService, TokenType } from '@/core/http';
 
-import { type HistoryMovement, mapHistoryPoints, type PointsHistory } from './movements';
+import { type HistoryMovement, mapHistoryPoints } from './movements';
 
 /** The points that a member has earned and lost. */
 export class HistoryService extends HttpService {
@@ -9,15 +9,18 @@ export class HistoryService extends HttpService {
     super(TokenType.COGNITO, config('LOYALTY_HEROKU_BASE_URL'));
   }
 
-  async fetchHistoryPoints(
-    partnerId: string | number,
-    signal?: AbortSignal,
-  ): Promise<PointsHistory> {
+  async fetchHistoryPoints(partnerId: string | number, signal?: AbortSignal) {
     const member = encodeURIComponent(partnerId);
-    const { data } = await this.get<{ consumos?: HistoryMovement[] }>(
-      `/loyaltyheroku/transactions/historical/members/${member}/`,
-      { signal },
+    const path = `/loyaltyheroku/transactions/historical/members/${member}/`;
+    const { consumos = [] } = asRecord<{ consumos?: unknown }>(
+      (await this.get(path, { signal })).data,
     );
-    return mapHistoryPoints(data.consumos ?? []);
+    return mapHistoryPoints(asList<HistoryMovement>(consumos));
+  }
+}
+
+declare module '@/core/store' {
+  interface Services {
+    history: HistoryService;
   }
 }

@@ -6,7 +6,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { getLevel, type UserLevel } from '@/core/appContext';
 import { Colors, Spacer } from '@/theme';
 
-import { CoinStar } from './level/CoinStar';
+import { CoinStar } from '../level/CoinStar';
 
 interface CompactHeaderProps {
   userLevel?: UserLevel;

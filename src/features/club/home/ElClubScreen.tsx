@@ -19,11 +19,11 @@ import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
+import { MyBenefits } from '../benefits';
+import { MemberCardSheet } from '../card/MemberCardSheet';
 import { HowItWorksLink } from '../info/HowItWorksLink';
-import { MyBenefits } from './benefits/MyBenefits';
+import { PartnerLevelInfo } from '../level/PartnerLevelInfo';
 import { CompactHeader } from './CompactHeader';
-import { PartnerLevelInfo } from './level/PartnerLevelInfo';
-import { MemberCardSheet } from './MemberCardSheet';
 import { MyPromos } from './MyPromos';
 
 const { general, club } = Colors;

@@ -5,11 +5,17 @@ import { Link } from '@/Components/Atoms/Link';
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Skeleton } from '@/Components/Atoms/Skeleton';
 import { Text } from '@/Components/Atoms/Text';
+import { LoadView } from '@/Components/Molecules/LoadView';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { BorderRadius, Spacer } from '@/theme';
 
-import { Message, OcioCard, PromotionCard, useOpenCoupon } from '../coupons';
-import { type Coupon, TAB_OCIO, TAB_PROMOS, usePromotions } from '../promotions';
+import { TAB_OCIO, TAB_PROMOS } from '../coupons/names';
+import { Message } from '../coupons/notices/Message';
+import { OcioCard } from '../coupons/tiles/OcioCard';
+import { PromotionCard } from '../coupons/tiles/PromotionCard';
+import { type Coupon, type PromotionsByTab } from '../coupons/types';
+import { useOpenCoupon } from '../coupons/useOpenCoupon';
+import { usePromotions } from '../coupons/usePromotions';
 
 const MOST = 10;
 const promoSize = { width: 148, height: 148 };
@@ -18,7 +24,7 @@ const ocioSize = { width: 304, height: 190 };
 /** The member's first coupons: those of the brands and those of leisure partners. */
 export function MyPromos() {
   const navigation = useNavigation();
-  const { loading, promos, ocio, getPromotions } = usePromotions();
+  const { coupons, getPromotions } = usePromotions();
   const openPromo = useOpenCoupon(TAB_PROMOS);
   const openLeisure = useOpenCoupon(TAB_OCIO);
 
@@ -27,12 +33,11 @@ export function MyPromos() {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening
   }, []);
 
-  return (
+  const rows = (tabs?: PromotionsByTab) => (
     <View style={styles.column}>
       <CouponRow
         title="Mis promos Velari"
-        coupons={promos}
-        loading={loading}
+        coupons={tabs?.promos}
         size={promoSize}
         draw={item => <PromotionCard item={item} size={promoSize.width} />}
         onOpen={openPromo}
@@ -40,8 +45,7 @@ export function MyPromos() {
       />
       <CouponRow
         title="Descuentos de ocio"
-        coupons={ocio}
-        loading={loading}
+        coupons={tabs?.ocio}
         size={ocioSize}
         draw={item => <OcioCard item={item} size={ocioSize} />}
         onOpen={openLeisure}
@@ -51,22 +55,31 @@ export function MyPromos() {
       />
     </View>
   );
+  return (
+    <LoadView
+      load={coupons}
+      onRetry={() => void getPromotions()}
+      waiting={rows()}
+      failed="No hemos podido cargar tus promociones."
+    >
+      {rows}
+    </LoadView>
+  );
 }
 
 interface CouponRowProps {
   title: string;
-  coupons: Coupon[];
-  loading: boolean;
+  /** Absent while they are on their way. */
+  coupons?: Coupon[];
   size: { width: number; height: number };
   draw: (item: Coupon) => ReactNode;
   onOpen: (item: Coupon) => void;
   onMore: () => void;
 }
 
-function CouponRow({ title, coupons, loading, size, draw, onOpen, onMore }: CouponRowProps) {
-  const tiles = loading
-    ? [1, 2, 3].map(place => <Skeleton key={place} {...size} borderRadius={BorderRadius.border8} />)
-    : coupons.slice(0, MOST).map(item => (
+function CouponRow({ title, coupons, size, draw, onOpen, onMore }: CouponRowProps) {
+  const tiles = coupons
+    ? coupons.slice(0, MOST).map(item => (
         <Pressable
           key={item.numeroDeCupon}
           accessibilityLabel={item.nombrePromocion}
@@ -74,6 +87,9 @@ function CouponRow({ title, coupons, loading, size, draw, onOpen, onMore }: Coup
         >
           {draw(item)}
         </Pressable>
+      ))
+    : [1, 2, 3].map(place => (
+        <Skeleton key={place} {...size} borderRadius={BorderRadius.border8} />
       ));
   return (
     <View style={styles.section}>
@@ -81,7 +97,12 @@ function CouponRow({ title, coupons, loading, size, draw, onOpen, onMore }: Coup
         <Text.Heading size="s" strong role="heading" style={styles.title}>
           {title}
         </Text.Heading>
-        <Link label="Ver más" rightIcon="chevron-right" onPress={onMore} />
+        <Link
+          label="Ver más"
+          accessibilityLabel={`Ver más: ${title}`}
+          rightIcon="chevron-right"
+          onPress={onMore}
+        />
       </View>
       {tiles.length > 0 ? (
         <ScrollView

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
-import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
@@ -23,18 +22,7 @@ export const pointsText = (value?: string) => {
   return `${value.replace(/\s*pts\.?$/, '')} puntos.`;
 };
 
-interface ConsumeValuesTableProps {
-  consumeValues: BenefitRecord[];
-  isLoading: boolean;
-}
-
-export function ConsumeValuesTable({ consumeValues, isLoading }: ConsumeValuesTableProps) {
-  if (isLoading)
-    return (
-      <View style={styles.waiting}>
-        <Loader visible size="large" />
-      </View>
-    );
+export function ConsumeValuesTable({ consumeValues }: { consumeValues: BenefitRecord[] }) {
   if (!consumeValues.length) return null;
   return (
     <View style={styles.table}>
@@ -59,7 +47,6 @@ export function ConsumeValuesTable({ consumeValues, isLoading }: ConsumeValuesTa
 }
 
 const styles = StyleSheet.create({
-  waiting: { alignItems: 'center', padding: Spacer.spacer24 },
   table: {
     marginTop: Spacer.spacer24,
     overflow: 'hidden',

@@ -1,25 +1,22 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
+import { LoadView } from '@/Components/Molecules/LoadView';
 import { ScreenWithTitleTemplate } from '@/Components/Templates';
+import { useLoad } from '@/core/loading';
 import { useRoute } from '@/core/navigation';
 import { Spacer } from '@/theme';
 
-import { useBenefits } from '../benefits';
+import { filterBenefit } from '../benefits';
 import { ConsumeValuesTable } from './ConsumeValuesTable';
 
 /** What each kind of visit or order is worth at a member's level. */
 export function HowToObtainPoints() {
-  const { params } = useRoute<'HOW_TO_OBTAIN_POINTS'>();
-  const { benefits, benefitLoader, getBenefits } = useBenefits();
-  // The club screen has loaded the member's values already; asking anew empties them for a while.
-  const [known] = useState(benefits);
-  const consumeValues = benefits.length ? benefits : known;
-  const userLevel = params?.userLevel ?? 'bronze';
-  useEffect(() => {
-    getBenefits(userLevel);
-  }, [getBenefits, userLevel]);
+  const level = useRoute<'HOW_TO_OBTAIN_POINTS'>().params?.userLevel;
+  const { load, reload } = useLoad(
+    async ({ benefits }, signal) => filterBenefit(await benefits.fetchBenefits(signal), level),
+    [level],
+  );
 
   return (
     <ScreenWithTitleTemplate title="¿Cómo obtener puntos?">
@@ -28,10 +25,9 @@ export function HowToObtainPoints() {
           Todas tus visitas en nuestros restaurantes y pedidos que realices a domicilio y a recoger
           suman puntos.
         </Text.Body>
-        <ConsumeValuesTable
-          consumeValues={consumeValues}
-          isLoading={benefitLoader && !consumeValues.length}
-        />
+        <LoadView load={load} onRetry={reload}>
+          {consumeValues => <ConsumeValuesTable consumeValues={consumeValues} />}
+        </LoadView>
         <Text.Body size="l" strong role="heading" style={styles.question}>
           ¿Para qué sirven los puntos?
         </Text.Body>

@@ -11,8 +11,7 @@ import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
-import { useBenefits } from '../benefits';
-import { MyBenefits } from '../home/benefits/MyBenefits';
+import { MyBenefits, useBenefits } from '../benefits';
 import { HowItWorksLink } from './HowItWorksLink';
 
 const { neutral } = Colors.general;

@@ -30,6 +30,7 @@ export function DataConfirmationScreen() {
   const session = useUserSession();
   const flow = useAuthentication();
   const { flatProfile, getSingleFirstName } = useProfile();
+  const name = getSingleFirstName();
   const known = useMemo(() => knownData(flatProfile), [flatProfile]);
   const { values, errors, isValid, set } = useForm(known, dataConfirmationSchema);
   // Whoever chose a new password has accepted the terms there; anybody else has yet to see them.
@@ -66,7 +67,7 @@ export function DataConfirmationScreen() {
         }}
       >
         <Text.Body size="m">
-          {`${getSingleFirstName()}, para finalizar confirma o actualiza tus datos`}
+          {name ? `${name}, para` : 'Para'} finalizar confirma o actualiza tus datos
         </Text.Body>
         <NameField {...field('nombre')} label="Nombre" placeholder="Introduce tu nombre" />
         <NameField

@@ -15,7 +15,7 @@ export const GuestNotice = ({
 }) => (
   <View style={styles.sheet}>
     <Icon iconName="info" width={80} height={80} fill={Colors.general.neutral[400]} />
-    <Text.Heading size="s" strong accessibilityRole="header">
+    <Text.Heading size="s" strong level={1}>
       Importante
     </Text.Heading>
     <Text.Body size="m" style={styles.text}>

@@ -9,7 +9,7 @@ import { useAppStore } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
 import { useProfile, useUserSession } from '../../accessors';
-import { AccountPage, ClubWordmark } from '../../fields';
+import { AccountPage, ClubWordmark, greeting } from '../../fields';
 import { useStepNeeds } from '../leave';
 import { formerClubOf } from './formerClubs';
 
@@ -41,11 +41,11 @@ export function MemberWelcomeScreen() {
     >
       <ClubWordmark />
       <View>
-        <Text.Heading size="l" accessibilityRole="header">
-          {`¡Hola, ${getSingleFirstName()}!`}
+        <Text.Heading size="l" level={1}>
+          {greeting(getSingleFirstName())}
         </Text.Heading>
         {club && (
-          <Text.Heading size="l" strong>
+          <Text.Heading size="l" strong level={2}>
             {club.heading}
           </Text.Heading>
         )}

@@ -41,11 +41,7 @@ export function ForgotPasswordScreen() {
         footer={{
           loading: isLoading,
           primaryButton: { label: 'Enviar', disabled: !canGoOn, onPress: check },
-          secondaryButton: {
-            label: 'Cancelar',
-            disabled: isLoading,
-            onPress: navigation.goBack,
-          },
+          secondaryButton: { label: 'Cancelar', onPress: navigation.goBack },
         }}
       >
         <Text.Body size="m">

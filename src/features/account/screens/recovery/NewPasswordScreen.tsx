@@ -36,7 +36,7 @@ export function NewPasswordScreen() {
             onPress: confirm,
           },
           // Without it, whoever can't be sent a code could only close the app.
-          secondaryButton: { label: 'Cancelar', disabled: isLoading, onPress: navigation.goBack },
+          secondaryButton: { label: 'Cancelar', onPress: navigation.goBack },
         }}
       >
         <Text.Body size="m">

@@ -104,7 +104,7 @@ export function OTPScreen() {
             disabled: !canGoOn,
             onPress: () => void confirm(),
           },
-          secondaryButton: { label: 'Cancelar', disabled: isWaiting, onPress: cancel },
+          secondaryButton: { label: 'Cancelar', onPress: cancel },
         }}
       >
         <ClubWordmark width={117} height={30} />

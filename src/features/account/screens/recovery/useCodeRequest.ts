@@ -14,7 +14,6 @@ export function useCodeRequest() {
     Keyboard.dismiss();
     setForgotPasswordNewPassword(password);
     const sent = await forgotPassword(forgotPasswordEmail);
-    if (sent.meta.requestStatus === 'fulfilled' && navigation.isFocused())
-      navigation.navigate(SCREEN_NAMES.OTP);
+    if (sent.meta.requestStatus === 'fulfilled') navigation.navigate(SCREEN_NAMES.OTP);
   };
 }

@@ -82,15 +82,15 @@ export function SignUpBirthdayScreen() {
       termsAndConditions: values.terms,
     });
     try {
-      const requested = await requestAccount();
-      if (!navigation.isFocused()) return;
-      if (requested) {
+      if (await requestAccount()) {
         navigation.navigate(SCREEN_NAMES.SIGNUP_CODE);
       } else {
         registerEvent('error', memberExists);
         setDialog('exists');
       }
     } catch (failure) {
+      // Whoever has turned back has called it off.
+      if (!navigation.isFocused()) return;
       if (failure) registerEvent('error', funnelError(failure));
       setDialog('failed');
     }

@@ -85,11 +85,11 @@ export function SignUpCodeScreen() {
             disabled: code.length !== 6 || !!message,
             onPress: confirm,
           },
-          secondaryButton: { label: 'Cancelar', disabled: busy, onPress: cancel },
+          secondaryButton: { label: 'Cancelar', disabled: signedUp, onPress: cancel },
         }}
       >
         <Logo duduv whiteBackground width={130} height={60} />
-        <Text.Heading size="m" strong role="heading" style={styles.text}>
+        <Text.Heading size="m" strong level={1} style={styles.text}>
           ¡Gracias por darte de alta!
         </Text.Heading>
         <Text.Body size="m" style={styles.text}>

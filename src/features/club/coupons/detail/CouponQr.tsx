@@ -5,21 +5,21 @@ import { Button } from '@/Components/Atoms/Button';
 import { Loader } from '@/Components/Atoms/Loader';
 import { QrCode } from '@/Components/Atoms/QrCode';
 import { Text } from '@/Components/Atoms/Text';
+import { LoadView } from '@/Components/Molecules/LoadView';
 import { Spacer } from '@/theme';
 
-import { type Coupon } from '../../promotions';
+import { type Coupon } from '../types';
 import { ModalQR } from './ModalQR';
 import { useCouponQr } from './useCouponQr';
 
 /** The code that the restaurant scans. */
-export function CouponQr({ coupon, hasCode }: { coupon: Coupon; hasCode: boolean }) {
-  const qr = useCouponQr(coupon, hasCode);
+export function CouponQr({ coupon }: { coupon: Coupon }) {
+  const { load, ask } = useCouponQr(coupon);
   const [isEnlarged, setEnlarged] = useState(false);
-  if (!qr) return null;
-  return (
+  const draw = (chain?: string) => (
     <View style={styles.row}>
       <View style={styles.code}>
-        {qr.loading ? <Loader visible size="small" /> : <QrCode value={qr.chain} size={SIDE} />}
+        {chain ? <QrCode value={chain} size={SIDE} /> : <Loader visible size="small" />}
       </View>
       <View style={styles.column}>
         <Text.Body size="xs" style={styles.text}>
@@ -34,8 +34,18 @@ export function CouponQr({ coupon, hasCode }: { coupon: Coupon; hasCode: boolean
           onPress={() => setEnlarged(true)}
         />
       </View>
-      {isEnlarged && <ModalQR {...qr} onClose={() => setEnlarged(false)} />}
+      {isEnlarged && <ModalQR chain={chain} onClose={() => setEnlarged(false)} />}
     </View>
+  );
+  return (
+    <LoadView
+      load={load}
+      onRetry={ask}
+      waiting={draw()}
+      failed="No hemos podido cargar el código QR de esta promoción."
+    >
+      {draw}
+    </LoadView>
   );
 }
 

@@ -7,7 +7,8 @@ import { RemoteImage } from '@/Components/Molecules/RemoteImage';
 import { useProfile } from '@/features/account';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { type Coupon, OCIO_CATEGORY } from '../../promotions';
+import { OCIO_CATEGORY } from '../names';
+import type { Coupon } from '../types';
 import { LogoTile } from './LogoTile';
 
 interface ImageAndLogoProps {

@@ -5,7 +5,8 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { RemoteImage } from '@/Components/Molecules/RemoteImage';
 import { Colors } from '@/theme';
 
-import { type Coupon, DIZEREV, VELARI } from '../../promotions';
+import { DIZEREV, VELARI } from '../names';
+import type { Coupon } from '../types';
 import { brandLook } from '../brands';
 
 const { neutral } = Colors.general;

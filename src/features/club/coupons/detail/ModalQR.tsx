@@ -5,23 +5,23 @@ import { QrCode } from '@/Components/Atoms/QrCode';
 import { Text } from '@/Components/Atoms/Text';
 import { Spacer } from '@/theme';
 
-import { NoticeModal } from '../NoticeModal';
+import { NoticeModal } from '../notices/NoticeModal';
 
 interface ModalQRProps {
-  chain: string;
-  loading: boolean;
+  /** Absent while it is on its way. */
+  chain?: string;
   onClose: () => void;
 }
 
 /** The coupon's code large enough to scan across a table. */
-export function ModalQR({ chain, loading, onClose }: ModalQRProps) {
+export function ModalQR({ chain, onClose }: ModalQRProps) {
   const { width, height } = useWindowDimensions();
   const side = Math.min(width, height) / 2;
   return (
     <NoticeModal label="Código QR ampliado" onClose={onClose}>
       <View style={styles.content}>
         <View style={{ width: side, height: side }}>
-          {loading ? <Loader visible size="large" /> : <QrCode value={chain} size={side} />}
+          {chain ? <QrCode value={chain} size={side} /> : <Loader visible size="large" />}
         </View>
         <Text.Body size="m" style={styles.text}>
           Enséñale este QR a tu camarero/a para aprovechar esta promoción y sumar puntos Velari.

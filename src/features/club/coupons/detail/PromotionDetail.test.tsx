@@ -1,13 +1,8 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { configureStore } from '@reduxjs/toolkit';
-import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { latestMiddleware } from '@/core/store/latest';
-import { userSlice } from '@/features/account';
-import { configurationReducer } from '@/theme';
+import { renderScreen } from '@/testing/renderScreen';
 
-import { type Coupon, promotionsSlice, type TabName } from '../../promotions';
+import { type Coupon, type FilteredTab } from '../types';
 import { PromotionDetail } from './PromotionDetail';
 
 beforeEach(() => jest.useFakeTimers());
@@ -21,77 +16,55 @@ const coupon = (numeroDeCupon: string, more?: Partial<Coupon>): Coupon => ({
 });
 
 /** Answers wait until the test gives them. */
-function phone() {
-  const answers: ((chain: string) => void)[] = [];
+async function open(id: string, coupons: Coupon[], tabName: FilteredTab = 'promos') {
+  const answers: { resolve: (chain: string) => void; reject: () => void }[] = [];
   const generatePromoQr = jest.fn(
-    () => new Promise(resolve => answers.push(chain => resolve({ chain, requestId: chain }))),
+    (_: { partnerId: number; promoId: string | number }) =>
+      new Promise<{ chain: string; requestId: string }>((resolve, reject) =>
+        answers.push({ resolve: chain => resolve({ chain, requestId: chain }), reject }),
+      ),
   );
-  const user = userSlice.getInitialState();
-  const store = configureStore({
-    reducer: {
-      user: userSlice.reducer,
-      promotions: promotionsSlice.reducer,
-      configuration: configurationReducer,
+  const { store, route } = await renderScreen(<PromotionDetail />, {
+    member: { numeroSocio: 1001, email: 'ana@example.com' },
+    state: {
+      promotions: {
+        isLoaded: true,
+        promotionsList: { promos: [], ocio: [], canjeadas: [], [tabName]: coupons },
+      },
     },
-    preloadedState: { user: { ...user, contact: { ...user.contact, partnerId: 1001 } } },
-    middleware: defaults =>
-      defaults({ thunk: { extraArgument: { qr: { generatePromoQr } } } }).concat(latestMiddleware),
+    services: { qr: { generatePromoQr } },
+    route: 'PROMOTION_DETAIL',
+    params: { tabName, id },
   });
-  const navigation = { goBack: jest.fn(), isFocused: () => true };
-  const open = (item: Coupon, tabName: TabName = 'promos') => {
-    const route = { key: item.numeroDeCupon, name: 'PROMOTION_DETAIL', params: { item, tabName } };
-    return render(
-      <Provider store={store}>
-        <NavigationContext value={navigation as never}>
-          <NavigationRouteContext value={route as never}>
-            <PromotionDetail />
-          </NavigationRouteContext>
-        </NavigationContext>
-      </Provider>,
-    );
-  };
-  return {
-    open,
-    generatePromoQr,
-    answer: (i: number, chain: string) => act(async () => answers[i]?.(chain)),
-  };
+  return { store, route, generatePromoQr, answers };
 }
 
 const code = () => screen.queryByLabelText('Código QR');
 
-it('shows only the code of the coupon on screen, whichever answer comes last', async () => {
-  const { open, answer, generatePromoQr } = phone();
-  open(coupon('1')).unmount();
-  open(coupon('2'));
-  expect(generatePromoQr.mock.calls).toEqual([
-    [{ partnerId: 1001, promoId: '1' }],
-    [{ partnerId: 1001, promoId: '2' }],
-  ]);
-  await answer(0, 'first');
+it('renews the code every 15 minutes, and offers another try when there is none', async () => {
+  const { answers, generatePromoQr } = await open('1', [coupon('1')]);
+  expect(generatePromoQr).toHaveBeenCalledWith({ partnerId: 1001, promoId: '1' });
   expect(code()).toBeNull();
-  await answer(1, 'second');
+  await act(async () => answers[0]?.resolve('first'));
+  expect(code()).toBeOnTheScreen();
+
+  await act(async () => jest.advanceTimersByTime(15 * 60_000));
+  expect(generatePromoQr).toHaveBeenCalledTimes(2);
+  await act(async () => answers[1]?.reject());
+  expect(code()).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Volver a intentar' }));
+  await act(async () => answers[2]?.resolve('third'));
   expect(code()).toBeOnTheScreen();
 
   screen.unmount();
-  open(coupon('3'));
-  expect(code()).toBeNull();
-});
-
-it('renews the code every 15 minutes while it is on screen', () => {
-  const { open, generatePromoQr } = phone();
-  const { unmount } = open(coupon('1'));
-  act(() => jest.advanceTimersByTime(30 * 60_000));
-  expect(generatePromoQr).toHaveBeenCalledTimes(3);
-  unmount();
   jest.advanceTimersByTime(30 * 60_000);
   expect(generatePromoQr).toHaveBeenCalledTimes(3);
 });
 
-it('asks for no code of a leisure coupon, and says only what it knows', () => {
-  const { open, generatePromoQr } = phone();
+it('asks for no code of a leisure coupon, and says only what it knows', async () => {
   const leisure = { fechaHasta: 'pronto', consumoMinimo: 1500, aplicaEn: 'Restaurante' };
-  open(coupon('1', { ...leisure, condicionesLegales: '<p>No acumulable</p>' }), 'ocio');
-  act(() => jest.advanceTimersByTime(15 * 60_000));
+  const item = coupon('1', { ...leisure, condicionesLegales: '<p>No acumulable</p>' });
+  const { generatePromoQr } = await open('1', [item], 'ocio');
   expect(generatePromoQr).not.toHaveBeenCalled();
   expect(screen.getByText('Consumo mínimo 1500 €')).toBeOnTheScreen();
   expect(screen.getByText('Condiciones de uso')).toBeOnTheScreen();

@@ -7,8 +7,8 @@ import { Text } from '@/Components/Atoms/Text';
 import { formatMadridDay } from '@/core/dates/madridClock';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { type Coupon } from '../../promotions';
-import { SimpleModal } from '../SimpleModal';
+import type { Coupon } from '../types';
+import { SimpleModal } from '../notices/SimpleModal';
 
 const { neutral, info } = Colors.general;
 
@@ -21,6 +21,9 @@ export function PromotionDetailInfo({ coupon, isLeisure }: { coupon: Coupon; isL
   const [read, setRead] = useState<string>();
   const { consumoMinimo, aplicaEn, instruccionesDeRedencion, condicionesLegales } = coupon;
   const date = formatMadridDay(coupon.fechaHasta);
+  const place = isLeisure ? undefined : aplicaEn;
+  const told = [date, consumoMinimo, place, instruccionesDeRedencion, condicionesLegales];
+  if (!told.some(Boolean)) return null;
   return (
     <View style={styles.box}>
       {!!date && (
@@ -35,10 +38,10 @@ export function PromotionDetailInfo({ coupon, isLeisure }: { coupon: Coupon; isL
           </Text.Body>
         </Line>
       )}
-      {!isLeisure && !!aplicaEn && (
+      {!!place && (
         <Line iconName="pin">
           <Text.Body size="m" numberOfLines={2}>
-            {aplicaEn}
+            {place}
           </Text.Body>
         </Line>
       )}
@@ -78,6 +81,7 @@ const Line = ({ iconName, color = neutral[600], children }: LineProps) => (
 
 const styles = StyleSheet.create({
   box: {
+    marginTop: Spacer.spacer24,
     gap: Spacer.spacer8,
     padding: Spacer.spacer16,
     borderRadius: BorderRadius.border4,

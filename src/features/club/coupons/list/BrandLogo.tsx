@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BorderRadius, Colors } from '@/theme';
 
-import { DIZEREV } from '../../promotions';
+import { DIZEREV } from '../names';
 import { brandLook } from '../brands';
 
 /** The small chip of a coupon's brand. */
@@ -10,20 +10,12 @@ export function BrandLogo({ brand }: { brand?: string }) {
   const look = brandLook(brand);
   return (
     <View style={[styles.chip, look && { backgroundColor: look.ground }]}>
-      {look &&
-        // Quenta's plate reaches over the chip's edges.
-        (brand === DIZEREV ? (
-          <look.Drawing
-            width="110%"
-            height="180%"
-            preserveAspectRatio="xMidYMin meet"
-            style={styles.plate}
-          />
-        ) : (
-          <View style={styles.inside}>
-            <look.Drawing width="100%" height="100%" />
-          </View>
-        ))}
+      {look && (
+        // Quenta's mark is a plate of its own.
+        <View style={[styles.inside, brand !== DIZEREV && styles.padded]}>
+          <look.Drawing width="100%" height="100%" />
+        </View>
+      )}
     </View>
   );
 }
@@ -37,6 +29,6 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.border16,
     backgroundColor: Colors.general.neutral.white,
   },
-  plate: { position: 'absolute', top: -2 },
-  inside: { width: '100%', height: '100%', paddingHorizontal: 8, paddingVertical: 4 },
+  inside: { width: '100%', height: '100%' },
+  padded: { paddingHorizontal: 8, paddingVertical: 4 },
 });

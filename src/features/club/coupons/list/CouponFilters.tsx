@@ -5,13 +5,9 @@ import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { CurrentFiltersList, FiltersBottomSheet } from '@/Components/Organisms/Filters';
 import { Spacer } from '@/theme';
 
-import {
-  ALL_OCIO,
-  ALL_PROMOS,
-  type FilteredTab,
-  TAB_PROMOS,
-  usePromotions,
-} from '../../promotions';
+import { ALL_OCIO, ALL_PROMOS, TAB_PROMOS } from '../names';
+import type { FilteredTab } from '../types';
+import { usePromotions } from '../usePromotions';
 
 interface CouponFiltersProps {
   tabName: FilteredTab;

@@ -1,13 +1,14 @@
 import { type ReactElement, useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
-import { Button } from '@/Components/Atoms/Button';
-import { Loader } from '@/Components/Atoms/Loader';
+import { LoadView } from '@/Components/Molecules/LoadView';
 import { useUserSession } from '@/features/account';
 import { Spacer } from '@/theme';
 
-import { type Coupon, TAB_CANJEADAS, type TabName, usePromotions } from '../../promotions';
-import { Message } from '../Message';
+import { TAB_CANJEADAS } from '../names';
+import { Message } from '../notices/Message';
+import { type Coupon, type TabName } from '../types';
+import { usePromotions } from '../usePromotions';
 
 interface CouponListProps {
   tabName: TabName;
@@ -20,55 +21,51 @@ interface CouponListProps {
 /** What a tab shows: its coupons, or why there are none. */
 export function CouponList({ tabName, renderCoupon, emptyText, footer }: CouponListProps) {
   const { isLoggedIn } = useUserSession();
-  const { loading, errorPromos, getPromotions, promotions, removeFilters, ...lists } =
-    usePromotions();
-  const coupons = lists[tabName];
+  const { coupons, getPromotions, removeFilters, ...lists } = usePromotions();
+  const shown = lists[tabName];
   const { width } = useWindowDimensions();
   const imageSize = Math.round(Math.min(width, WIDEST) * 0.24);
   const list = useRef<FlatList<Coupon>>(null);
 
   // Another choice of filters is another list: it is read from its start.
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [coupons]);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [shown]);
 
   if (!isLoggedIn) return <Message alertType="notLoggedIn" />;
-  if (loading) return <Loader visible size="large" />;
-  if (errorPromos) {
+  if (!shown.length) {
     return (
-      <Message alertType="emptySimple" text="No hemos podido cargar tus promociones.">
-        <View style={styles.retry}>
-          <Button
-            duduv
-            mode="outlined"
-            size="medium"
-            label="Reintentar"
-            onPress={() => void getPromotions()}
-          />
-        </View>
-      </Message>
-    );
-  }
-  if (!coupons.length && promotions[tabName].length && tabName !== TAB_CANJEADAS) {
-    return <Message alertType="empty" emptyAction={() => removeFilters(tabName)} />;
-  }
-  if (!coupons.length) {
-    return (
-      <View style={styles.fill}>
-        <Message alertType="emptySimple" text={emptyText} />
-        {footer}
-      </View>
+      <ScrollView bounces={false} contentContainerStyle={styles.filling}>
+        <LoadView
+          load={coupons}
+          onRetry={() => void getPromotions()}
+          failed="No hemos podido cargar tus promociones."
+          style={styles.filling}
+        >
+          {all =>
+            all[tabName].length && tabName !== TAB_CANJEADAS ? (
+              <Message alertType="empty" emptyAction={() => removeFilters(tabName)} />
+            ) : (
+              <Message alertType="emptySimple" text={emptyText} />
+            )
+          }
+        </LoadView>
+        {coupons.status !== 'pending' && footer}
+      </ScrollView>
     );
   }
   return (
     <FlatList
       ref={list}
-      data={coupons}
+      data={shown}
       keyExtractor={({ marca, numeroDeCupon }) => `${marca}-${numeroDeCupon}`}
       renderItem={({ item }) => renderCoupon(item, imageSize)}
       ListFooterComponent={footer}
       initialNumToRender={7}
-      windowSize={7}
+      // Few rows at once, and often: a slow phone goes on scrolling between them.
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={16}
+      windowSize={5}
       bounces={false}
-      style={styles.fill}
+      style={styles.list}
       contentContainerStyle={styles.rows}
     />
   );
@@ -77,8 +74,8 @@ export function CouponList({ tabName, renderCoupon, emptyText, footer }: CouponL
 const WIDEST = 600;
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  list: { flex: 1 },
+  filling: { flexGrow: 1 },
   // The bottom bar's round button reaches over the end of the list.
   rows: { paddingBottom: Spacer.spacer24 },
-  retry: { marginTop: Spacer.spacer16 },
 });

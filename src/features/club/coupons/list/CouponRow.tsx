@@ -6,7 +6,8 @@ import { Text } from '@/Components/Atoms/Text';
 import { formatMadridDay } from '@/core/dates/madridClock';
 import { Colors } from '@/theme';
 
-import { type Coupon, PARTNERS } from '../../promotions';
+import { PARTNERS } from '../names';
+import type { Coupon } from '../types';
 import { BrandLogo } from './BrandLogo';
 import { Card } from './Card';
 
@@ -65,6 +66,7 @@ export const UsedCouponRow = memo(function UsedCouponRow({
   ...row
 }: CouponRowProps & { onReadConditions: (coupon: Coupon) => void }) {
   const date = formatMadridDay(row.coupon.fechaUltimaRedencion);
+  const conditions = row.coupon.ocio ? 'Condiciones de uso' : 'Términos y condiciones';
   return (
     <Card
       {...common(row)}
@@ -76,11 +78,14 @@ export const UsedCouponRow = memo(function UsedCouponRow({
               Usada el {date}
             </Text.Body>
           )}
-          <Link
-            size="s"
-            label={row.coupon.ocio ? 'Condiciones de uso' : 'Términos y condiciones'}
-            onPress={() => onReadConditions(row.coupon)}
-          />
+          {!!row.coupon.condicionesLegales && (
+            <Link
+              size="s"
+              label={conditions}
+              accessibilityLabel={[conditions, row.coupon.nombrePromocion].join(', ')}
+              onPress={() => onReadConditions(row.coupon)}
+            />
+          )}
         </>
       }
     />

@@ -7,7 +7,7 @@ import { Pressable } from '@/Components/Atoms/Pressable';
 import { config } from '@/core/config';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { type PromotionTeaser } from '../../promotions';
+import type { PromotionTeaser } from '../types';
 
 interface TeaserProps {
   data: PromotionTeaser[];

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
-import { type Coupon, TAB_CANJEADAS, usePromotions } from '../../promotions';
+import { TAB_CANJEADAS } from '../names';
+import type { Coupon } from '../types';
+import { usePromotions } from '../usePromotions';
 import { CouponList } from '../list/CouponList';
 import { UsedCouponRow } from '../list/CouponRow';
-import { SimpleModal } from '../SimpleModal';
+import { SimpleModal } from '../notices/SimpleModal';
 
 /** Coupons that the member has used up. */
 export function CanjeadasScreen() {

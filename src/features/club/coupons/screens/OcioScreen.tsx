@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
-import { TAB_OCIO, usePromotions } from '../../promotions';
+import { TAB_OCIO } from '../names';
+import { usePromotions } from '../usePromotions';
 import { CouponFilters } from '../list/CouponFilters';
 import { CouponList } from '../list/CouponList';
 import { CouponRow } from '../list/CouponRow';

@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 
-import { TAB_PROMOS, usePromotions } from '../../promotions';
+import { TAB_PROMOS } from '../names';
+import { usePromotions } from '../usePromotions';
 import { CouponFilters } from '../list/CouponFilters';
 import { CouponList } from '../list/CouponList';
 import { CouponRow } from '../list/CouponRow';

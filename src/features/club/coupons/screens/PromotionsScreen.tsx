@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/Components/Organisms/Header';
@@ -7,7 +7,7 @@ import { useUserSession } from '@/features/account';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer } from '@/theme';
 
-import { usePromotions } from '../../promotions';
+import { usePromotions } from '../usePromotions';
 import { PromotionsNavigator } from './PromotionsNavigator';
 import { SignUpAlert } from './SignUpAlert';
 
@@ -17,8 +17,7 @@ export function PromotionsScreen() {
   const { isLoggedIn } = useUserSession();
   const { getPromotions } = usePromotions();
 
-  // Before the first drawing, which would find no coupons and say so.
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (isLoggedIn) void getPromotions();
   }, [getPromotions, isLoggedIn]);
 

@@ -10,13 +10,7 @@ export function SignUpAlert() {
   const navigation = useNavigation();
   return (
     <View style={styles.strip}>
-      <Text.Body
-        size="m"
-        color={Colors.general.neutral.white}
-        numberOfLines={2}
-        ellipsizeMode="tail"
-        style={styles.text}
-      >
+      <Text.Body size="m" color={Colors.general.neutral.white} style={styles.text}>
         Date de alta y obtén un 15% de descuento en tu visita.
       </Text.Body>
       <Button
@@ -33,11 +27,15 @@ export function SignUpAlert() {
 const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: Spacer.spacer16,
-    paddingVertical: Spacer.spacer12,
+    paddingTop: Spacer.spacer12,
+    // The bottom bar's round button reaches over its edge.
+    paddingBottom: Spacer.spacer20,
     paddingHorizontal: Spacer.spacer24,
     backgroundColor: Colors.general.neutral.black,
   },
-  text: { flex: 1 },
+  // Below this width the button goes under the text.
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
 });

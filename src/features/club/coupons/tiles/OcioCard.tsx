@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/Components/Atoms/Text';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { type Coupon } from '../../promotions';
+import type { Coupon } from '../types';
 import { Cover } from './Cover';
 
 interface OcioCardProps {
@@ -35,7 +35,6 @@ export const OcioCard = memo(function OcioCard({ item, size }: OcioCardProps) {
 const styles = StyleSheet.create({
   tile: { justifyContent: 'flex-end', overflow: 'hidden', borderRadius: BorderRadius.border8 },
   strip: {
-    maxHeight: 30,
     paddingVertical: Spacer.spacer2,
     paddingHorizontal: Spacer.spacer12,
     backgroundColor: Colors.VL_GRADIENT_BLUE_END,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BorderRadius, Spacer } from '@/theme';
 
-import { type Coupon } from '../../promotions';
+import type { Coupon } from '../types';
 import { Cover } from './Cover';
 import { PromotionLogo } from './PromotionLogo';
 import { PromotionName } from './PromotionName';

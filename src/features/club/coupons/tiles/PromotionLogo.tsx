@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Logo } from '@/Components/Atoms/Logo';
 import { Colors, dizerevTheme, dorrelsTheme, duduvTheme, kiroTheme, pelliniTheme } from '@/theme';
 
-import { DIZEREV, DORRELS, KIRO, PELLINI } from '../../promotions';
+import { DIZEREV, DORRELS, KIRO, PELLINI } from '../names';
 
 /** A brand's logo for a coupon's tile; the club's for coupons of every brand. */
 export function PromotionLogo({ brand }: { brand?: string }) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/Components/Atoms/Text';
 import { Colors, type HeadlineSize, Spacer } from '@/theme';
 
-import { DIZEREV, DORRELS, KIRO, PELLINI } from '../../promotions';
+import { DIZEREV, DORRELS, KIRO, PELLINI } from '../names';
 
 interface Label {
   color: string;
@@ -27,7 +27,8 @@ interface PromotionNameProps {
 }
 
 /** A coupon's name on a label in its brand's colour and lettering. */
-export function PromotionName({ name = '', brand = '' }: PromotionNameProps) {
+export function PromotionName({ name, brand = '' }: PromotionNameProps) {
+  if (!name) return null;
   const { color, font, size } = labels[brand] ?? clubLabel;
   return (
     <View style={[styles.label, { backgroundColor: color }]}>

@@ -1,0 +1,96 @@
+import { act } from '@testing-library/react-native';
+
+import { memberPool } from '@/platform/memberPool';
+import { renderScreen } from '@/testing/renderScreen';
+
+import { useProfile, useUserSession } from './accessors';
+import { generatePartnerQrThunk } from './memberOperations';
+import type { MemberRecord, QrResult } from './memberRecord';
+import { getCurrentUserSessionThunk } from './session';
+import { setSessionAction, setUserProfile } from './userSlice';
+
+const eva: MemberRecord = {
+  numeroSocio: 7007,
+  email: 'eva@example.com',
+  nombre: 'Eva',
+  BBLLVelari: true,
+  saldoPuntos: 90,
+};
+const leo: MemberRecord = { numeroSocio: 8, email: 'leo@example.com', nombre: 'Leo' };
+
+async function signedIn() {
+  const answers: ((answer: unknown) => void)[] = [];
+  const later = () => new Promise<never>(resolve => answers.push(resolve as never));
+  const members = { findMember: later, findOptIn: later, deleleMember: jest.fn(async () => ({})) };
+  const qr = { generatePartnerQr: jest.fn(later) };
+  let now = {} as ReturnType<typeof useProfile> & ReturnType<typeof useUserSession>;
+  const Member = () => {
+    now = { ...useProfile(), ...useUserSession() };
+    return null;
+  };
+  const { store } = await renderScreen(<Member />, { member: eva, services: { members, qr } });
+  return { store, answers, members, qr, member: () => now };
+}
+
+beforeEach(() => {
+  const session = {
+    isValid: () => true,
+    getAccessToken: () => ({ getJwtToken: () => 'jwt', payload: {} }),
+  };
+  jest.spyOn(memberPool, 'currentUserInfo').mockResolvedValue({ username: eva.email });
+  jest.spyOn(memberPool, 'currentSession').mockResolvedValue(session as never);
+  jest.spyOn(memberPool, 'signOut').mockResolvedValue();
+});
+afterEach(() => jest.restoreAllMocks());
+
+it.each(['signing out', 'leaving the club', 'another member'])(
+  '%s leaves nothing behind, late answers included',
+  async how => {
+    const { store, answers, members, member } = await signedIn();
+    const code = (chain: string): QrResult => ({ chain, requestId: '1' });
+    await act(async () => {
+      const first = store.dispatch(generatePartnerQrThunk(eva.numeroSocio));
+      answers.pop()?.(code('first code of Eva'));
+      await first;
+    });
+    expect(store.getState().user.QR.chain).toBe('first code of Eva');
+
+    await act(async () => {
+      const late = [
+        store.dispatch(generatePartnerQrThunk(eva.numeroSocio)),
+        member().findOptIn(),
+        member().findMember(eva.email),
+        store.dispatch(getCurrentUserSessionThunk()),
+      ];
+      await new Promise(process.nextTick);
+      if (how === 'leaving the club') await member().deleteUserProfile('Otro');
+      if (how === 'another member') {
+        store.dispatch(setSessionAction({ username: leo.email }));
+        store.dispatch(setUserProfile(leo));
+      } else await member().logout();
+      expect(answers).toHaveLength(4);
+      answers[0]?.(code('late code of Eva'));
+      answers[1]?.({ optInVelari: true, brands: [{ brandName: 'of Eva' }] });
+      answers[2]?.(eva);
+      answers[3]?.(eva);
+      await Promise.all(late);
+    });
+
+    expect(members.deleleMember).toHaveBeenCalledTimes(how === 'leaving the club' ? 1 : 0);
+    expect(JSON.stringify(store.getState())).not.toMatch(/eva|7007/i);
+    const isLeo = how === 'another member';
+    expect(store.getState().user).toMatchObject({
+      isLoggedIn: isLeo,
+      isLoading: false,
+      isLoadingQR: false,
+      contact: { partnerId: isLeo ? leo.numeroSocio : '' },
+    });
+  },
+);
+
+it.each([Number.NaN, 0, 7.5])('asks for no code for the member number %s', async number => {
+  const { store, qr } = await signedIn();
+  await act(async () => void (await store.dispatch(generatePartnerQrThunk(number))));
+  expect(qr.generatePartnerQr).not.toHaveBeenCalled();
+  expect(store.getState().user.isLoadingQR).toBe(false);
+});

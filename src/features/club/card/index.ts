@@ -1,0 +1,3 @@
+// Comes with the first screen, for the bar: nothing here may need more of the club.
+export { QRService } from './service';
+export { useMemberQR } from './useMemberQR';

@@ -1,0 +1,19 @@
+import { useCallback } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { generatePartnerQrThunk, userSelectors } from '@/features/account';
+
+/** The code on the member's card. Whoever shows it asks for it, and again every 15 minutes. */
+export function useMemberQR() {
+  const dispatch = useAppDispatch();
+  return {
+    generatePartnerQR: useCallback(
+      (memberNumber: number) => {
+        dispatch(generatePartnerQrThunk(memberNumber));
+      },
+      [dispatch],
+    ),
+    isLoadingPartnerQR: useAppSelector(userSelectors.isLoadingPartnerQRSelector),
+    QRPartner: useAppSelector(userSelectors.qrPartnerSelector),
+  };
+}

@@ -1,0 +1,46 @@
+import { config } from '@/core/config';
+import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+
+import type { CouponsAnswer, PromotionTeaser } from './types';
+
+const couponsUrl = (memberNumber: string | number) =>
+  `${config('LOYALTY_HEROKU_BASE_URL')}/loyaltyheroku/coupons/members/${encodeURIComponent(memberNumber)}?couponOrder=DESC&agreementOrder=DESC`;
+
+/** No other status counts as an answer here, not even a success. */
+const validateStatus = (status: number) => status === 200;
+
+/** The member's coupons, and the pictures that lead to the club. */
+export class PromotionService extends HttpService {
+  constructor() {
+    super(TokenType.COGNITO);
+  }
+
+  async getPromotions(memberNumber: string | number, signal?: AbortSignal) {
+    const { data } = await this.get(couponsUrl(memberNumber), { signal, validateStatus });
+    return asRecord<CouponsAnswer>(data);
+  }
+
+  async getPromotionsTeaser(signal?: AbortSignal) {
+    const url = `${config('CMS_URL')}/statics/v2/promotions`;
+    const { data } = await this.get(url, { signal, validateStatus });
+    return asList<PromotionTeaser>(data);
+  }
+}
+
+/** The loyalty programme's own service. */
+export class LoyaltyService extends HttpService {
+  constructor() {
+    super(TokenType.NONE, config('LEALTAD_BASE_URL'));
+  }
+
+  async getPromociones(signal?: AbortSignal): Promise<unknown> {
+    const { data } = await this.post('/programa_lealtad/promociones', undefined, { signal });
+    return data;
+  }
+}
+
+declare module '@/core/store' {
+  interface Services {
+    promotions: PromotionService;
+  }
+}

@@ -1,0 +1,98 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import { getThemeNameByAbbreviation } from '@/core/brands';
+import { clock } from '@/core/clock';
+import { type AppDispatch, useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { useProfile, useUserSession } from '@/features/account';
+import { type OpenTicket, useTickets } from '@/features/payments';
+import { useCustomTheme } from '@/theme';
+
+import { promosPayGoSelector, setPromoPayGo } from '../slice';
+import { usePromotions } from '../usePromotions';
+import { getServicesDiscountPromoThunk, getServicesValidatePromoThunk } from './operations';
+import type { TicketRequest } from './requests';
+import {
+  discountPromoSelectors,
+  discountPromoSlice,
+  validatePromoSelectors,
+  validatePromoSlice,
+} from './slices';
+import { type CouponChannel, usableCoupons } from './usableCoupons';
+
+/** The brand that coupons must be valid in; nothing until the open ticket has been read. */
+function useCouponBrand(channel: CouponChannel) {
+  const { theme } = useCustomTheme();
+  const { preTicketOnUnit } = useTickets();
+  const [open, setOpen] = useState<{ ticket?: OpenTicket }>();
+  useEffect(() => {
+    let shown = true;
+    preTicketOnUnit(ticket => {
+      if (shown) setOpen({ ticket });
+    });
+    return () => {
+      shown = false;
+    };
+  }, [preTicketOnUnit]);
+  if (channel === 'POS' && !open) return undefined;
+  const line = channel === 'POS' ? open?.ticket?.brand : theme?.brandTypeId;
+  const name = getThemeNameByAbbreviation(line);
+  return name === 'Default' ? 'Kiro' : name;
+}
+
+const ticketActions = (dispatch: AppDispatch, memberNumber: string) => ({
+  getDicountPreview: async (request: Omit<TicketRequest, 'IdSocio'>) => {
+    await dispatch(getServicesValidatePromoThunk({ ...request, IdSocio: memberNumber }));
+  },
+  getDiscount: async (request: Omit<TicketRequest, 'IdSocio'>) => {
+    await dispatch(getServicesDiscountPromoThunk({ ...request, IdSocio: memberNumber }));
+  },
+  clearPromoDiscount: () => {
+    dispatch(discountPromoSlice.actions.clearPromo());
+  },
+  clearErrorDiscount: () => {
+    dispatch(validatePromoSlice.actions.clearError());
+    dispatch(discountPromoSlice.actions.clearError());
+  },
+});
+
+/** Which of the member's coupons the order or ticket at hand accepts, and what they take off it. */
+export function usePromos(channel: CouponChannel) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { isLoggedIn } = useUserSession();
+  const memberNumber = String(useProfile().contact.partnerId);
+  const { promotions, getPromotions, loading } = usePromotions();
+  const themeName = useCouponBrand(channel);
+
+  useEffect(() => {
+    const { promosPayGo, isLoading } = store.getState().promotions;
+    if (isLoggedIn && !isLoading && !promosPayGo.length) void getPromotions();
+  }, [store, isLoggedIn, getPromotions]);
+
+  const match = useCallback(
+    () => themeName && usableCoupons(promotions.promos, { channel, themeName, now: clock.now() }),
+    [promotions.promos, channel, themeName],
+  );
+  const found = useMemo(() => match(), [match]);
+  useEffect(() => {
+    if (found) dispatch(setPromoPayGo(found));
+  }, [dispatch, found]);
+
+  return {
+    ...useMemo(() => ticketActions(dispatch, memberNumber), [dispatch, memberNumber]),
+    promotions: useAppSelector(promosPayGoSelector),
+    havePromo: isLoggedIn && !!found?.length,
+    loadingPromo: loading,
+    /** Matches again, for a time that has moved on. */
+    setPromotions: useCallback(() => {
+      const usable = match();
+      if (usable) dispatch(setPromoPayGo(usable));
+    }, [dispatch, match]),
+    previewPromo: useAppSelector(validatePromoSelectors.statusPromoSelector),
+    previewPromoLoader: useAppSelector(validatePromoSelectors.promoLoaderSelector),
+    previewError: useAppSelector(validatePromoSelectors.promoErrorSelector),
+    discount: useAppSelector(discountPromoSelectors.discountPromoSelector),
+    discountLoader: useAppSelector(discountPromoSelectors.promoLoaderSelector),
+    discountError: useAppSelector(discountPromoSelectors.promoErrorSelector),
+  };
+}

@@ -1,2 +1,0 @@
-export { type PromoQrRequest, QRService } from './service';
-export { useQR } from './useQR';
