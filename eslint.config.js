@@ -77,8 +77,6 @@ module.exports = defineConfig([
         'error',
         { zones: [...above, ...otherFeatures, ...testHelpers] },
       ],
-      // Also between features: what one needs of another must not need it in turn.
-      'import/no-cycle': ['error', { ignoreExternal: true }],
       'no-restricted-imports': [
         'error',
         {

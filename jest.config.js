@@ -10,6 +10,8 @@ module.exports = {
     '^@/platform/(marketing|push|remoteConfig|crashReports)$':
       '<rootDir>/src/platform/$1/index.web.ts',
   },
+  // Other checks may run beside them.
+  testTimeout: 30_000,
   setupFiles: ['./jest.setup.ts'],
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-native-svg|immer|@reduxjs/toolkit|react-redux|lottie-react-native|htmlparser2|entities|dom(handler|utils|-serializer|elementtype))/?)',

@@ -10,4 +10,6 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'sourceFile', filePath: ownRandomValues }
     : context.resolveRequest(context, name, platform);
 
+config.transformer.asyncRequireModulePath = `${__dirname}/src/platform/importCode.js`;
+
 module.exports = config;

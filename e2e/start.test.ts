@@ -2,8 +2,6 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { gzipSync } from 'node:zlib';
 
-import { type Response } from 'playwright-core';
-
 import { eventually, appForJourneys } from './support';
 
 const app = appForJourneys();
@@ -48,17 +46,20 @@ test('a first start tells what the app offers, then leads to a brand and home', 
   });
 });
 
-test('the first screen needs no more than 800 KB of script', async () => {
+test('the first screen shows with no more than 640 KB of script', async () => {
   await app.rememberGuest();
-  const scripts: Response[] = [];
-  app.phone().on('response', answer => {
-    if (answer.request().resourceType() === 'script') scripts.push(answer);
+  const page = await (await fetch(app.url())).text();
+  const ofPage = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path!);
+  let size = 0;
+  await app.phone().route(/\.js$/, async route => {
+    // What the page loads by itself afterwards never comes.
+    if (!ofPage.includes(new URL(route.request().url()).pathname)) return;
+    const answer = await route.fetch();
+    size += gzipSync(await answer.body()).length;
+    await route.fulfill({ response: answer });
   });
-  const page = await app.open();
-  await page.getByText('¡Te damos la bienvenida!').waitFor();
-  const sizes = scripts.map(async script => gzipSync(await script.body()).length);
-  const needed = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
-  assert.ok(needed > 100_000 && needed <= 800_000, `${needed} bytes`);
+  await (await app.open()).getByText('¡Te damos la bienvenida!').waitFor();
+  assert.ok(size > 100_000 && size <= 640_000, `${size} bytes`);
 });
 
 test('a phone that can store nothing still opens', async () => {

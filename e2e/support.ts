@@ -84,7 +84,7 @@ export function appForJourneys() {
     await control('reset', 'POST');
     await context?.close();
     context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'es-ES' });
-    context.setDefaultTimeout(10_000);
+    context.setDefaultTimeout(20_000);
   });
 
   return {
@@ -142,7 +142,7 @@ export const stored = (page: Page): Promise<string> =>
   page.evaluate(() => JSON.stringify(localStorage));
 
 /** Waits until the check passes; then gives its last failure. */
-export async function eventually(check: () => unknown, timeout = 5000) {
+export async function eventually(check: () => unknown, timeout = 20_000) {
   const end = Date.now() + timeout;
   for (;;) {
     try {

@@ -3,12 +3,12 @@ import '@/core/dates';
 import { NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { View } from '@/Components/Atoms/View';
 import { TourGuideProvider } from '@/Components/Organisms/TourGuide';
 import { navigationRef } from '@/core/navigation';
+import { GestureRoot } from '@/platform/gestures';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { Colors, Spacer, ThemeProvider, useCustomTheme } from '@/theme';
 
@@ -20,9 +20,12 @@ import { LoogerProvider } from './ServiceLogger';
 import { configure } from './startUp/configure';
 import { setUpProcess } from './startUp/processSetUp';
 import { useAppEffects } from './startUp/useAppEffects';
+import { untilLoaded } from './untilLoaded';
 
 // Nothing of the first screen waits for the dialogs' code.
-const GlobalModals = lazy(async () => ({ default: (await import('./GlobalModals')).GlobalModals }));
+const GlobalModals = lazy(async () => ({
+  default: (await untilLoaded(() => import('./GlobalModals'))).GlobalModals,
+}));
 
 setUpProcess();
 
@@ -39,7 +42,7 @@ export function BaseApp() {
 
   if (!configured) return <View />;
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <KeyboardProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ThemeProvider theme={theme}>
@@ -64,9 +67,11 @@ export function BaseApp() {
                     animationDuration={300}
                   >
                     <AppNavigator routeName={routeName} previous={previous} />
-                    <Suspense fallback={null}>
-                      <GlobalModals />
-                    </Suspense>
+                    {isReady && (
+                      <Suspense fallback={null}>
+                        <GlobalModals />
+                      </Suspense>
+                    )}
                   </TourGuideProvider>
                 </NavigationContainer>
               </LoogerProvider>
@@ -74,7 +79,7 @@ export function BaseApp() {
           </ThemeProvider>
         </SafeAreaProvider>
       </KeyboardProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

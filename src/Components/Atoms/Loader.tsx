@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View as RNView } from 'react-native';
-import Animated, { cubicBezier, FadeIn, FadeOut, useReducedMotion } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 
+import { cubicBezier, Fading, motion, Moving, useReducedMotion } from '@/platform/motion';
 import { Colors, Spacer } from '@/theme';
 
 import { Text } from './Text';
@@ -51,15 +51,7 @@ export const Loader = memo(function Loader({
     </RNView>
   );
   if (!fullscreen) return spinner;
-  return (
-    <Animated.View
-      entering={FadeIn}
-      exiting={FadeOut}
-      style={[styles.overlay, { backgroundColor: backgoundColor }]}
-    >
-      {spinner}
-    </Animated.View>
-  );
+  return <Fading style={[styles.overlay, { backgroundColor: backgoundColor }]}>{spinner}</Fading>;
 });
 
 const canvas = 32;
@@ -90,25 +82,23 @@ function Spinner({ side }: { side: number }) {
       <Svg {...measures} viewBox="0 0 32 32">
         <Circle {...circle} stroke={Colors.general.neutral[300]} />
       </Svg>
-      <Animated.View style={[StyleSheet.absoluteFill, still ? breathing : turning]}>
+      <Moving style={[StyleSheet.absoluteFill, still ? breathing : turning]}>
         {arc}
-        <Animated.View style={[StyleSheet.absoluteFill, !still && runningAhead]}>
-          {arc}
-        </Animated.View>
-      </Animated.View>
+        <Moving style={[StyleSheet.absoluteFill, !still && runningAhead]}>{arc}</Moving>
+      </Moving>
     </RNView>
   );
 }
 
 const cycle = { animationDuration: '1s', animationIterationCount: 'infinite' } as const;
-const turn = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
+const turn = (degrees: number) => ({ transform: `rotate(${degrees}deg)` });
 
-const turning = {
+const turning = motion({
   ...cycle,
   animationName: { from: turn(-45), to: turn(315) },
   animationTimingFunction: cubicBezier(0.658, 0, 0.266, 1),
-};
-const runningAhead = {
+});
+const runningAhead = motion({
   ...cycle,
   animationName: {
     '0%': turn(18),
@@ -117,12 +107,12 @@ const runningAhead = {
     '100%': turn(18),
   },
   animationTimingFunction: 'linear',
-} as const;
-const breathing = {
+});
+const breathing = motion({
   ...cycle,
   animationDuration: '2s',
   animationName: { '0%': { opacity: 1 }, '50%': { opacity: 0.3 }, '100%': { opacity: 1 } },
-} as const;
+});
 
 const styles = StyleSheet.create({
   box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },

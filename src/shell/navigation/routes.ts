@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 
 import { type RouteName, SCREEN_NAMES as S } from '@/core/navigation';
+import { WelcomeScreen } from '@/features/account/screens/WelcomeScreen';
 
 import { loadedOnOpening } from './loadedOnOpening';
 import { PlainScreen } from './PlainScreen';
@@ -51,19 +52,16 @@ const clubInfo = () => import('@/features/club/info');
 const content = () => import('@/features/content/screens');
 const coupons = () => import('@/features/club/coupons/screens');
 
-// By itself, so that the start waits for no other screen's code.
-const welcome = loadedOnOpening(
-  from(() => import('@/features/account/screens/WelcomeScreen'), 'WelcomeScreen'),
+const onboarding = loadedOnOpening(
+  from(() => import('@/features/content/onboarding'), 'OnboardingScreen'),
 );
-
-/** Loads what a start without a link opens with, so that it shows at once. */
-export const preloadFirstScreen = welcome.load;
+/** Loads what the very first start opens with, so that it shows at once. */
+export const preloadOnboarding = onboarding.load;
 
 export const accountRoutes: Route[] = [
-  route(S.ONBOARDING, {
-    screen: from(() => import('@/features/content/onboarding'), 'OnboardingScreen'),
-  }),
-  { name: S.WELCOME, Screen: welcome.Screen },
+  { name: S.ONBOARDING, Screen: onboarding.Screen },
+  // What a start without a link opens with comes with the start.
+  { name: S.WELCOME, Screen: WelcomeScreen },
   route(S.SIGN_IN, { screen: from(account, 'SignInScreen') }),
   route(S.SIGN_UP, { screen: from(account, 'SignUpScreen') }),
   route(S.SIGN_UP_BIRTHDAY, { screen: from(account, 'SignUpBirthdayScreen') }),

@@ -1,11 +1,11 @@
 import { config } from '@/core/config';
 import { REQUEST_TIMEOUT } from '@/core/http';
-import { save } from '@/core/storage';
+import { load, ONBOARDING, save } from '@/core/storage';
 import { setTerminal } from '@/features/payments';
 import { memberPool } from '@/platform/memberPool';
 import { loadFonts } from '@/theme';
 
-import { preloadFirstScreen } from '../navigation/routes';
+import { preloadOnboarding } from '../navigation/routes';
 import { reportFailure } from '../reportFailure';
 import { store } from '../store';
 
@@ -35,7 +35,7 @@ const steps: [string, () => unknown][] = [
     () => store.dispatch(setTerminal({ terminal: config('PAYCOMET_MERCHANT_TERMINAL') })),
   ],
   ['load the fonts', loadFonts],
-  ['load the first screen', preloadFirstScreen],
+  ['load the onboarding', async () => (await load(ONBOARDING)) || preloadOnboarding()],
 ];
 
 /** Finished before the first screen. A step that fails is reported, and the app still opens. */

@@ -1,5 +1,6 @@
-import { parseDocument } from 'htmlparser2';
 import { processColor, type TextStyle } from 'react-native';
+
+import { type HtmlNode, parseHtml } from '@/platform/html';
 
 export interface RichElement {
   tag: string;
@@ -17,8 +18,6 @@ export interface RichElement {
 }
 export type RichNode = string | RichElement;
 
-type ParsedNode = ReturnType<typeof parseDocument>['children'][number];
-
 // What these hold is not text for a reader.
 const dropped = new Set(
   'script style head title template noscript iframe object embed applet svg math canvas audio video select textarea input button'.split(
@@ -27,26 +26,24 @@ const dropped = new Set(
 );
 
 /** HTML from a back end as the few things that are drawn of it; nothing else of it is kept. */
-export const parseRichText = (html: string): RichNode[] => readAll(parseDocument(html).children);
+export const parseRichText = (html: string): RichNode[] => parseHtml(html).flatMap(read);
 
-const readAll = (nodes: ParsedNode[]) => nodes.flatMap(read);
+function read(node: HtmlNode): RichNode[] {
+  if (typeof node === 'string') return [node];
+  const { tag, attributes } = node;
+  if (dropped.has(tag)) return [];
 
-function read(node: ParsedNode): RichNode[] {
-  if (node.type === 'text') return [node.data];
-  if (node.type !== 'tag' || dropped.has(node.name)) return [];
-
-  const { name, attribs } = node;
-  const children = readAll(node.children);
-  const element: RichElement = { tag: name, style: readStyle(attribs), children };
-  if (name === 'a') element.href = safeAddress(attribs.href, /^(https?:\/\/|mailto:|tel:)/i);
-  if (name === 'img') {
-    element.src = safeAddress(attribs.src, /^https?:\/\//i);
-    element.alt = attribs.alt;
-    element.width = positive(attribs.width);
+  const children = node.children.flatMap(read);
+  const element: RichElement = { tag, style: readStyle(attributes), children };
+  if (tag === 'a') element.href = safeAddress(attributes.href, /^(https?:\/\/|mailto:|tel:)/i);
+  if (tag === 'img') {
+    element.src = safeAddress(attributes.src, /^https?:\/\//i);
+    element.alt = attributes.alt;
+    element.width = positive(attributes.width);
     return element.src ? [element] : [];
   }
-  if (name === 'ol') element.start = positive(attribs.start);
-  if (name === 'td' || name === 'th') element.colSpan = positive(attribs.colspan);
+  if (tag === 'ol') element.start = positive(attributes.start);
+  if (tag === 'td' || tag === 'th') element.colSpan = positive(attributes.colspan);
   return [element];
 }
 

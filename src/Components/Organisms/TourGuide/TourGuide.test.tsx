@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { TourGuideProvider, TourGuideZone, useTourGuide } from '.';
 
-it('leads through the zones in order, and tells its start and its end', () => {
+it('leads through the zones in order, and tells its start and its end', async () => {
   jest
     .spyOn(View.prototype, 'measureInWindow')
     .mockImplementation(callback => callback(10, 20, 100, 40));
@@ -31,7 +31,7 @@ it('leads through the zones in order, and tells its start and its end', () => {
   screen.rerender(view([3, 1, 2]));
   expect(tour.canStart).toBe(true);
 
-  act(() => tour.start());
+  await act(async () => tour.start());
   expect(screen.getByText('paso 1')).toBeOnTheScreen();
   expect(screen.queryByText('Anterior')).toBeNull();
   press('Siguiente');

@@ -1,9 +1,21 @@
-import { type ReactNode, useState, useSyncExternalStore } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { Colors, Spacer } from '@/theme';
 
 import { createTour, type Tour, TourContext } from './tour';
-import { TourOverlay, type TourLook } from './TourOverlay';
+import type { TourLook } from './TourOverlay';
+
+// Most starts show no tour.
+const TourOverlay = lazy(async () => {
+  const loaded = await import('./TourOverlay').catch(() => undefined);
+  return { default: loaded?.TourOverlay ?? NoTour };
+});
+
+/** Stands in when there is no connection to load the tour over. */
+function NoTour({ tour }: { tour: Tour }) {
+  useEffect(() => tour.stop(), [tour]);
+  return null;
+}
 
 type TourGuideProviderProps = Partial<TourLook> & { children?: ReactNode };
 
@@ -29,5 +41,9 @@ export function TourGuideProvider({
 function RunningTour({ tour, look }: { tour: Tour; look: TourLook }) {
   const { currentStep } = useSyncExternalStore(tour.subscribe, tour.get);
   const zone = currentStep === undefined ? undefined : tour.zone(currentStep);
-  return zone ? <TourOverlay tour={tour} zone={zone} {...look} /> : null;
+  return zone ? (
+    <Suspense fallback={null}>
+      <TourOverlay tour={tour} zone={zone} {...look} />
+    </Suspense>
+  ) : null;
 }

@@ -14,7 +14,7 @@ export async function getImgXml(url: string) {
   try {
     const answer = await fetch(url);
     if (!answer.ok) return EMPTY_DRAWING;
-    const drawing = drawingFrom(await answer.text());
+    const drawing = await drawingFrom(await answer.text());
     known.set(url, drawing);
     return drawing;
   } catch {

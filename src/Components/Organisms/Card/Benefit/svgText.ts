@@ -1,5 +1,3 @@
-import { DomUtils, parseDocument } from 'htmlparser2';
-
 export const EMPTY_DRAWING = '<svg></svg>';
 
 const ACTIVE_ELEMENTS = ['script', 'foreignobject'];
@@ -7,7 +5,8 @@ const isActive = (name: string, value: string) =>
   name.toLowerCase().startsWith('on') || /^\s*javascript:/i.test(value);
 
 /** The vector drawing in a text from outside, without anything that could run. */
-export function drawingFrom(text: string): string {
+export async function drawingFrom(text: string): Promise<string> {
+  const { DomUtils, parseDocument } = await import('htmlparser2');
   const { children } = parseDocument(text, { xmlMode: true });
   const root = DomUtils.findOne(() => true, children, false);
   if (!root || root.name !== 'svg') return EMPTY_DRAWING;

@@ -1,6 +1,5 @@
-import { DomUtils, parseDocument } from 'htmlparser2';
-
 import { RichText } from '@/Components/Molecules/RichText';
+import { parseHtml } from '@/platform/html';
 
 import { NoticeModal } from './NoticeModal';
 
@@ -11,8 +10,7 @@ interface SimpleModalProps {
 }
 
 /** Some texts come with their own tags written as entities. */
-const unescaped = (html: string) =>
-  /<[a-z]/i.test(html) ? html : DomUtils.textContent(parseDocument(html));
+const unescaped = (html: string) => (/<[a-z]/i.test(html) ? html : parseHtml(html).join(''));
 
 /** Shows a coupon's small print. */
 export const SimpleModal = ({ onClose, content }: SimpleModalProps) => (
