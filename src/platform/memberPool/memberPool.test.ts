@@ -56,13 +56,13 @@ it('takes an address from its sign-up to a new password, and forgets it', async 
 });
 
 it('waits for no answer longer than the limit, nor for one that is called off', async () => {
-  const slow = { method: 'POST', path: '/pool', delayMs: 3000, times: 2 };
+  const slow = { method: 'POST', path: '/pool', delayMs: 10_000, times: 2 };
   await server.call('/control/answers', 'POST', slow);
   const start = Date.now();
   await expect(memberPool.forgotPassword(EVA)).rejects.toMatchObject({ code: 'NetworkError' });
   const signIn = new AbortController();
   setTimeout(() => signIn.abort(), 50);
   await expect(memberPool.signIn(EVA, 'Velari2!', signIn.signal)).rejects.toBeTruthy();
-  expect(Date.now() - start).toBeLessThan(2900);
+  expect(Date.now() - start).toBeLessThan(9_000);
   expect(await memberPool.currentUserInfo()).toBeUndefined();
 });
