@@ -13,7 +13,7 @@ import {
 import { setPageOneReducer, setPageTwoReducer } from './authSlice';
 import type { MemberRecord } from './memberRecord';
 import type { MemberRegistrationRequest } from './requests';
-import { getCurrentUserSessionThunk, renewSessionThunk } from './session';
+import { getCurrentUserSessionThunk, renewSessionThunk, requestSession } from './session';
 
 const mockHeld = new Map<string, string>();
 jest.mock('@/platform/storage', () => {
@@ -144,6 +144,19 @@ describe('signing in', () => {
     members.findMember.mockRejectedValueOnce(notFound);
     await store.dispatch(renewSessionThunk());
     expect(store.getState().user.isLoggedIn).toBe(false);
+  });
+
+  it.each([
+    ['can’t be asked', { code: 'NetworkError', message: '' }, true],
+    ['has ended the session', { code: 'NotAuthorizedException', message: '' }, false],
+  ])('lasts until the pool says otherwise: one that %s', async (_what, failure, isLoggedIn) => {
+    const { store, register } = start();
+    register[EVA] = { numeroSocio: 7, email: EVA, BBLLVelari: true };
+    await store.dispatch(signIn());
+    jest.spyOn(memberPool, 'currentSession').mockRejectedValue(failure);
+    await expect(store.dispatch(requestSession())).rejects.toBe(failure);
+    await settled();
+    expect(store.getState().user.isLoggedIn).toBe(isLoggedIn);
   });
 });
 

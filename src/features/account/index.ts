@@ -16,6 +16,11 @@ export { MemberService } from './memberService';
 export { MemberStart } from './MemberStart';
 export type { ContactData, DataConfirmationForm, OptInValues, PersonalData } from './requests';
 export { authSelectors, type SignUpForm, userSelectors } from './selectors';
-export { getCurrentUserSessionThunk, renewSessionThunk, signOutThunk } from './session';
+export {
+  getCurrentUserSessionThunk,
+  renewSessionThunk,
+  requestSession,
+  signOutThunk,
+} from './session';
 export { useGuestBrand } from './useGuestBrand';
 export { clearProfile, setUserProfile, userSlice, type UserState } from './userSlice';

@@ -20,6 +20,7 @@ const FIND_OPT_IN = '/apexrest/findOptIn';
 interface Answer {
   code?: number;
   success?: unknown;
+  numeroSocio?: number;
 }
 
 /** Nothing is written to a record that no member number names. */
@@ -51,7 +52,8 @@ export class MemberService extends HttpService {
 
   async findMember(email: string, signal?: AbortSignal) {
     const { data } = await this.post(FIND_MEMBER, { email }, { signal });
-    return confirmed<MemberRecord>(data, ({ code }) => !code);
+    // A record without its number is nobody's: taken for a member's, it would look like a sign-out.
+    return confirmed<MemberRecord>(data, ({ code, numeroSocio }) => !code && !!numeroSocio);
   }
 
   async editMember(request: MemberEditRequest, signal?: AbortSignal) {

@@ -39,6 +39,7 @@ describe('the member register', () => {
       { success: false },
     ],
     ['a search', () => members.findMember('a@b.es'), { numeroSocio: 7 }, undefined],
+    ['a search told nothing', () => members.findMember('a@b.es'), { numeroSocio: 7 }, {}],
     ['a search for nobody', () => members.findMember('a@b.es'), { numeroSocio: 7 }, { code: 404 }],
     ['the consents kept', () => members.findOptIn('7'), [{ brands: [] }], []],
   ])('tells whether %s succeeded', async (_what, call, success, failure) => {

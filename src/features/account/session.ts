@@ -1,7 +1,7 @@
 import { handleError } from '@/core/errors';
 import { KEY_ECOMMERCE_DATA } from '@/core/http';
 import { remove } from '@/core/storage';
-import { createAppThunk, latestOnly, type ThunkTypes } from '@/core/store';
+import { type AppThunk, createAppThunk, latestOnly, type ThunkTypes } from '@/core/store';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
 import { push } from '@/platform/push';
 import { changeTheme, getThemeNameById } from '@/theme';
@@ -75,3 +75,14 @@ export const signOutThunk = createAppThunk('user/signOut', async () => {
   await remove(KEY_ECOMMERCE_DATA);
   await memberPool.signOut();
 });
+
+/** The session that a member's request goes out with. One that the pool has ended signs out. */
+export const requestSession =
+  (): AppThunk<Promise<MemberSession>> => async (dispatch, getState) => {
+    try {
+      return await memberPool.currentSession();
+    } catch (failure) {
+      if (getState().user.isLoggedIn && !isUnanswered(failure)) void dispatch(signOutThunk());
+      throw failure;
+    }
+  };

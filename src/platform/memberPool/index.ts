@@ -16,12 +16,12 @@ type Revoking = CognitoUser & {
   revokeToken: (request: { token: string; callback: (failure?: unknown) => void }) => void;
 };
 
-/** And this. What stands in its `fetchOptions` goes into each request. */
+/** And this. */
 type Client = {
+  endpoint: string;
   request: (operation: string, params: object, answered: Answered) => void;
-  fetchOptions: { signal?: AbortSignal };
 };
-type Answered = (thrown: { code?: string } | null, answer?: unknown) => void;
+type Answered = (thrown: unknown, answer?: unknown) => void;
 
 const storage = { ...immediateProtectedStorage, clear: () => undefined };
 
@@ -38,28 +38,53 @@ async function openPool(): Promise<CognitoUserPool> {
     endpoint: settings.endpoint || undefined,
     Storage: storage,
   });
-  limitRequests((pool as unknown as { client: Client }).client, settings.requestTimeout);
+  replaceRequests((pool as unknown as { client: Client }).client, settings.requestTimeout);
   return pool;
 }
 
+// The client asks again after this one alone.
+const NO_ANSWER = 'NetworkError';
 const running = new Set<AbortController>();
+const callOff = () => running.forEach(request => request.abort());
 
-/** The client itself would wait for ever, and ask again although the pool has refused. */
-function limitRequests(client: Client, timeout: number) {
-  const { request } = client;
+/**
+ * The client itself would wait for ever, ask again although the pool has refused, and take a web
+ * page, as a Wi-Fi sign-in is, for "done".
+ */
+function replaceRequests(client: Client, timeout: number) {
   client.request = (operation, params, answered) => {
     const limit = new AbortController();
     const timer = setTimeout(() => limit.abort(), timeout);
     running.add(limit);
-    client.fetchOptions = { signal: limit.signal };
-    request.call(client, operation, params, (thrown, answer) => {
-      clearTimeout(timer);
-      running.delete(limit);
-      if (limit.signal.aborted) thrown = refusal('NetworkError', 'No answer came.');
-      else if (thrown?.code === 'NetworkError') return answered(thrown);
-      answered(thrown && Object.assign(thrown, { nonRetryable: true }), answer);
-    });
+    ask(client.endpoint, operation, params, limit.signal)
+      .finally(() => {
+        clearTimeout(timer);
+        running.delete(limit);
+      })
+      .then(answer => answered(null, answer))
+      .catch((failure: { code?: string }) => {
+        const isLost = failure.code === NO_ANSWER && !limit.signal.aborted;
+        answered(Object.assign(failure, { nonRetryable: !isLost }));
+      });
   };
+}
+
+async function ask(endpoint: string, operation: string, params: object, signal: AbortSignal) {
+  const headers = {
+    'Content-Type': 'application/x-amz-json-1.1',
+    'X-Amz-Target': `AWSCognitoIdentityProviderService.${operation}`,
+    'Cache-Control': 'no-store',
+  };
+  const body = JSON.stringify(params);
+  const { ok, text } = await fetch(endpoint, { method: 'POST', headers, body, signal })
+    .then(async response => ({ ok: response.ok, text: await response.text() }))
+    .catch(() => {
+      throw refusal(NO_ANSWER, 'No answer came.');
+    });
+  const answer = JSON.parse(text || '{}') as { __type?: string; message?: string };
+  if (ok) return answer;
+  const code = answer.__type?.split('#').pop() ?? 'InternalErrorException';
+  throw refusal(code, answer.message ?? code);
 }
 
 const keyPrefix = () => `CognitoIdentityServiceProvider.${settings?.userPoolWebClientId}`;
@@ -108,7 +133,7 @@ export const memberPool: MemberPool = {
   signIn: async (email, password, signal) => {
     const [{ AuthenticationDetails }, user] = await Promise.all([client(), userNamed(email)]);
     // Nothing else is asked of the pool while somebody signs in.
-    signal?.addEventListener('abort', () => running.forEach(request => request.abort()));
+    signal?.addEventListener('abort', callOff);
     return new Promise((resolve, reject) => {
       const askForCode = (kind: string) => {
         questioned = { user, kind };
@@ -140,6 +165,8 @@ export const memberPool: MemberPool = {
   signOut: async () => {
     const username = lastUser();
     if (!username) return;
+    // New tokens that arrive afterwards would sign the member in again.
+    callOff();
     const user = await currentUser();
     const token = storage.getItem(`${keyPrefix()}.${username}.refreshToken`);
     user.signOut();

@@ -70,3 +70,32 @@ it('waits for no answer longer than the limit, nor for one that is called off', 
   expect(Date.now() - start).toBeLessThan(9_000);
   expect(await memberPool.currentUserInfo()).toBeUndefined();
 });
+
+it('takes no web page for an answer', async () => {
+  const page = async () => new Response('<!doctype html><title>Wi-Fi</title>');
+  const network = jest.spyOn(globalThis, 'fetch').mockImplementation(page);
+  await expect(memberPool.signUp('wifi@example.com', 'Velari1!')).rejects.toBeTruthy();
+  await expect(memberPool.confirmSignUp(EVA, '123456')).rejects.toBeTruthy();
+  await expect(memberPool.forgotPassword(EVA)).rejects.toBeTruthy();
+  network.mockRestore();
+});
+
+it('keeps no tokens that arrive after the sign-out', async () => {
+  await memberPool.signIn('ana@example.com', 'Velari1!');
+  const tokens = [...mockHeld.keys()].filter(key => /(access|id)Token$/.test(key));
+  const [AccessToken, IdToken] = tokens.map(key => mockHeld.get(key));
+  const expired = `e30.${btoa('{"exp":1,"iat":0}')}.x`;
+  for (const key of tokens) mockHeld.set(key, expired);
+  const body = { AuthenticationResult: { AccessToken, IdToken } };
+  await server.call('/control/answers', 'POST', {
+    method: 'POST',
+    path: '/pool',
+    body,
+    delayMs: 300,
+  });
+  const renewal = memberPool.currentSession().catch(() => undefined);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  await memberPool.signOut();
+  await renewal;
+  expect([...mockHeld.keys()]).toEqual([]);
+});

@@ -5,7 +5,7 @@ import { config } from '@/core/config';
 import { registerFailureLog, registerMemberSession } from '@/core/http';
 import { startRemoteConfig } from '@/core/remoteConfig';
 import { createLog } from '@/core/serviceLogger';
-import { renewSessionThunk, useUserSession } from '@/features/account';
+import { renewSessionThunk, requestSession, useUserSession } from '@/features/account';
 import { useMemberQR } from '@/features/club/card';
 import { useShoppingCart, useTAD } from '@/features/ordering';
 import { GeocodingService } from '@/features/restaurants';
@@ -26,7 +26,7 @@ export function setUpProcess() {
   registerFailureLog(entry => store.dispatch(createLog(entry)));
   registerMemberSession({
     current: async () => {
-      const session = await memberPool.currentSession();
+      const session = await store.dispatch(requestSession());
       return { accessToken: session.getAccessToken().getJwtToken(), isValid: session.isValid() };
     },
     renew: async () => {
