@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
@@ -19,17 +21,7 @@ const above = layers.flatMap((folders, i) =>
   })),
 );
 
-const features = [
-  'account',
-  'club',
-  'restaurants',
-  'menu',
-  'reservations',
-  'payments',
-  'ordering',
-  'profile',
-  'content',
-];
+const features = readdirSync('src/features');
 const otherFeatures = features.map(name => ({
   target: `./src/features/${name}`,
   from: features.filter(other => other !== name).map(other => `./src/features/${other}`),
@@ -76,6 +68,10 @@ module.exports = defineConfig([
       'import/no-restricted-paths': [
         'error',
         { zones: [...above, ...otherFeatures, ...testHelpers] },
+      ],
+      'no-restricted-syntax': [
+        'error',
+        { selector: 'ExportAllDeclaration', message: 'An index names what it exports.' },
       ],
       'no-restricted-imports': [
         'error',

@@ -81,8 +81,9 @@ export function appForJourneys() {
     await backend?.close();
   });
   beforeEach(async () => {
-    await control('reset', 'POST');
+    // First, so that nothing of the last journey is counted to this one.
     await context?.close();
+    await control('reset', 'POST');
     context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'es-ES' });
     context.setDefaultTimeout(20_000);
   });

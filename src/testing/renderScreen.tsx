@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
-import { type ReactElement } from 'react';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { type PropsWithChildren, type ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -15,26 +15,34 @@ import { getTheme, initThemeAction, ThemeProvider, type ThemeName } from '@/them
 type Slices = { [Key in keyof RootState]?: Partial<RootState[Key]> };
 type Fakes = { [Name in keyof Services]?: Partial<Services[Name]> };
 
-interface Situation<Name extends RouteName> {
+interface Situation {
   /** Who is signed in; nobody by default. */
   member?: MemberRecord;
   brand?: ThemeName;
   /** Fields that the slices start with in place of their own. */
   state?: Slices;
-  /** The back ends. One that is missing here can't be reached. */
+  /** The back ends. What is missing here can't be reached. */
   services?: Fakes;
-  /** The screen's own route; every other one shows its name. */
-  route?: Name;
-  params?: RouteParams[Name];
 }
 
+/** The screen's own route, with what it must be told. Every other route is empty. */
+type Place<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? { route?: Name; params?: RouteParams[Name] }
+  : { route: Name; params: RouteParams[Name] };
+
+/** Calls without a fake fail at once: a test must not depend on what runs beside it. */
+const withoutNetwork = (fakes: Fakes = {}) =>
+  new Proxy(fakes, {
+    get: (_, name: keyof Services) =>
+      new Proxy((fakes[name] ?? {}) as Record<string, unknown>, {
+        get: (fake, method: string) =>
+          fake[method] ??
+          (() => Promise.reject(new Error(`The test has no fake for ${name}.${method}`))),
+      }),
+  }) as Services;
+
 /** The app's store in a situation, over fake back ends. */
-export function storeIn({
-  member,
-  brand = 'Kiro',
-  state = {},
-  services,
-}: Situation<RouteName> = {}) {
+export function storeIn({ member, brand = 'Kiro', state = {}, services }: Situation = {}) {
   const start = createStore().getState();
   const slices = Object.entries(state).map(([key, fields]) => [
     key,
@@ -42,7 +50,7 @@ export function storeIn({
   ]);
   const store = createStore({
     state: { ...start, ...Object.fromEntries(slices) },
-    services: services as Partial<Services>,
+    services: withoutNetwork(services),
   });
   store.dispatch(initThemeAction(brand));
   if (member) {
@@ -50,6 +58,15 @@ export function storeIn({
     store.dispatch(setUserProfile(member));
   }
   return store;
+}
+
+/** Calls a hook that needs no screen around it. Tells the store, and what the hook gives. */
+export function renderHookIn<Given>(useHook: () => Given, situation?: Situation) {
+  const store = storeIn(situation);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  return { store, ...renderHook(useHook, { wrapper }) };
 }
 
 const Stack = createNativeStackNavigator();
@@ -62,10 +79,10 @@ const metrics = {
 /** Draws a screen as the app does. Tells the store, and where people have got to. */
 export async function renderScreen<Name extends RouteName = 'HOME'>(
   screen: ReactElement,
-  situation: Situation<Name> = {},
+  { route, params, ...situation }: Situation & Place<Name> = {} as Situation & Place<Name>,
 ) {
   const store = storeIn(situation);
-  const own = situation.route ?? SCREEN_NAMES.HOME;
+  const own = route ?? SCREEN_NAMES.HOME;
   const others = Object.values(SCREEN_NAMES).filter(name => name !== own);
   render(
     <Provider store={store}>
@@ -74,7 +91,7 @@ export async function renderScreen<Name extends RouteName = 'HOME'>(
           <AppContextProvider>
             <NavigationContainer ref={navigationRef}>
               <Stack.Navigator screenOptions={{ headerShown: false }}>
-                <Stack.Screen name={own} initialParams={situation.params}>
+                <Stack.Screen name={own} initialParams={params}>
                   {() => screen}
                 </Stack.Screen>
                 {others.map(name => (

@@ -1,10 +1,53 @@
-export * from './colors';
-export * from './configuration';
+export { Colors } from './colors';
+export {
+  changeFavoriteBrand,
+  changeTheme,
+  configurationReducer,
+  type ConfigurationState,
+  getFavoriteBrand,
+  getTheme,
+  getThemeName,
+  initThemeAction,
+  setGeolocationPermission,
+} from './configuration';
 export { loadFonts } from './fonts';
-export * from './hooks';
+export { useCustomTheme, useFavoriteTheme } from './hooks';
 export type { PillColors, PillState, PillTheme, PillVariant } from './pills';
-export * from './scales';
-export * from './themeHelpers';
-export * from './ThemeProvider';
-export * from './themes';
-export * from './typography';
+export { BorderRadius, type BorderRadiusName, Spacer, type SpacerName } from './scales';
+export {
+  getAliasByUrlBrand,
+  getBrandIdByUrlMatch,
+  getIdByUrlBrand,
+  getNameByUrlBrand,
+  getThemeById,
+  getThemeIdByBrand,
+  getThemeNameByAbbreviation,
+  getThemeNameById,
+} from './themeHelpers';
+export { ThemeProvider, useThemeContext } from './ThemeProvider';
+export {
+  defaultTheme,
+  dizerevTheme,
+  dorrelsTheme,
+  duduvTheme,
+  kiroTheme,
+  pelliniTheme,
+  type Theme,
+  type ThemeColors,
+  type ThemeName,
+  themeRecords,
+  Themes,
+} from './themes';
+export {
+  type BodySize,
+  bodyStyles,
+  fontFamilies,
+  generalStyles,
+  getHeadlineStyles,
+  type HeadingSize,
+  headingStyles,
+  type HeadlineSize,
+  strongStyles,
+  struckThroughStyles,
+  underlinedStyles,
+} from './typography';

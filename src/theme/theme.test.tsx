@@ -1,10 +1,10 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { renderHook } from '@testing-library/react-native';
+
+import { createStore } from '@/core/store';
 
 import {
   changeTheme,
   Colors,
-  configurationReducer,
   getFavoriteBrand,
   getTheme,
   getThemeById,
@@ -33,7 +33,7 @@ it('names every palette entry once more as a flat constant', () => {
 });
 
 it('keeps the favourite while the theme changes, and finds a record for every brand', () => {
-  const store = configureStore({ reducer: { configuration: configurationReducer } });
+  const store = createStore();
   expect(getTheme(store.getState())).toBeUndefined();
 
   store.dispatch(initThemeAction('Kiro_XN'));

@@ -1,10 +1,10 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import { withUniqueIds } from '@/artwork/uniqueIds';
-import { configurationReducer, duduvTheme, pelliniTheme, ThemeProvider } from '@/theme';
+import { createStore } from '@/core/store';
+import { duduvTheme, pelliniTheme, ThemeProvider } from '@/theme';
 
 import { FooterBottomSheet } from '../Organisms/FooterBottomSheet';
 import { Button } from './Button';
@@ -135,11 +135,7 @@ describe('Button', () => {
 });
 
 describe('Pill', () => {
-  const draw = (pill: ReactElement) => (
-    <Provider store={configureStore({ reducer: { configuration: configurationReducer } })}>
-      {pill}
-    </Provider>
-  );
+  const draw = (pill: ReactElement) => <Provider store={createStore()}>{pill}</Provider>;
 
   it('shows a tap at once and then follows its owner', () => {
     const onPress = jest.fn();

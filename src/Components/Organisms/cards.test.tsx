@@ -1,11 +1,10 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
 import { neighbours, registerNeighbours } from '@/Components/neighbours';
-import { featureFlagsSlice } from '@/core/featureFlags';
 import { FlowType } from '@/core/ordering/flowType';
+import { createStore } from '@/core/store';
 
 import { Card } from './Card';
 import { accentColor } from './Card/Benefit/Benefit';
@@ -77,7 +76,7 @@ describe('restaurant', () => {
   afterEach(() => registerNeighbours({ useTAD }));
 
   const draw = (props: Partial<ComponentProps<typeof CardRestaurant>>) => {
-    const store = configureStore({ reducer: { featureFlags: featureFlagsSlice.reducer } });
+    const store = createStore();
     return render(<CardRestaurant title="Gran Vía" badges={[]} {...props} />, {
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     });

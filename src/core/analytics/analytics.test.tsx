@@ -1,9 +1,5 @@
-import { renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-
 import { marketing } from '@/platform/marketing';
-import { storeIn } from '@/testing/renderScreen';
+import { renderHookIn, storeIn } from '@/testing/renderScreen';
 
 import { clock } from '../clock';
 import { FAVORITE_BRAND, saveString } from '../storage';
@@ -22,7 +18,6 @@ jest.mock('@/platform/marketing', () => ({
 }));
 
 const store = storeIn();
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 it('describes a guest and a member', async () => {
   await saveString(FAVORITE_BRAND, 'Dorrels');
@@ -71,7 +66,8 @@ it('hands the chosen time on without losing it meanwhile', async () => {
 
 it('writes events with the member only in development builds', () => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => undefined);
-  const { registerEvent } = renderHook(useRegisterEvent, { wrapper }).result.current;
+  const { result, store } = renderHookIn(useRegisterEvent);
+  const { registerEvent } = result.current;
   registerEvent('view_cart', { value: 3, member: 'mine' });
   expect(log).toHaveBeenCalledWith(
     'eventName: view_cart, variables:',
@@ -87,8 +83,7 @@ it('writes events with the member only in development builds', () => {
 });
 
 it('tells of basket lines and times', () => {
-  const { getProductsEvent, getFormattedDateTime } = renderHook(useRegisterEvent, { wrapper })
-    .result.current;
+  const { getProductsEvent, getFormattedDateTime } = renderHookIn(useRegisterEvent).result.current;
   const items = [
     { id: '5', price: 1.5, quantity: 1, type: 'a' },
     { id: '32', price: 0.5, quantity: 1, type: 'b' },

@@ -1,5 +1,12 @@
 export { type AnalyticsVariables, useRegisterEvent, useRegisterNavigation } from './hooks';
-export * from './marketing';
+export { handleLoginUser, handleNewEvent, handleRegisterUser } from './marketing';
 export type { AnalyticsProduct } from './products';
 export type { AnalyticsIdentity, AnalyticsMember, AnalyticsTransversal } from './records';
-export * from './slice';
+export {
+  analyticsMemberSelector,
+  analyticsSlice,
+  analyticsTransversalSelector,
+  scheduledTimeServicesSelector,
+  scheduledTimeServicesThunk,
+  updateAnalyticsThunk,
+} from './slice';

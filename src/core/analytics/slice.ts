@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
+import { follow } from '../loading';
 import { addToState, createAppThunk, type RootState, latestOnly } from '../store';
 import {
   type AnalyticsIdentity,
@@ -53,11 +54,11 @@ export const analyticsSlice = createSlice({
   initialState,
   reducers: {},
   extraReducers: on => {
-    on.addCase(updateAnalyticsThunk.fulfilled, (state, { payload }) => {
-      Object.assign(state, payload);
+    follow(on, updateAnalyticsThunk, {
+      done: (state, records) => void Object.assign(state, records),
     });
-    on.addCase(scheduledTimeServicesThunk.fulfilled, (state, { payload }) => {
-      state.scheduledTime = payload;
+    follow(on, scheduledTimeServicesThunk, {
+      done: (state, time) => void (state.scheduledTime = time),
     });
   },
 });

@@ -1,11 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 
 import { showAlert } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 
-import { storeIn } from '@/testing/renderScreen';
+import { renderHookIn } from '@/testing/renderScreen';
 import { useUpdateApp, validateAppVersion, type VersionNotice } from '.';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -32,11 +30,7 @@ async function check(notices: VersionNotice[] | Error) {
     if (notices instanceof Error) throw notices;
     return notices;
   };
-  const store = storeIn({ services: { appVersion: { getAppVersion } } });
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>{children}</Provider>
-  );
-  const { result } = renderHook(useUpdateApp, { wrapper });
+  const { result } = renderHookIn(useUpdateApp, { services: { appVersion: { getAppVersion } } });
   await act(() => result.current.onGetAppVersion());
   return result;
 }

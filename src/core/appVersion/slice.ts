@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
+import { follow } from '../loading';
 import { addServices, addToState, createAppThunk, type RootState } from '../store';
 import { AppVersionService, type VersionNotice } from './AppVersionService';
 import { validateAppVersion } from './version';
@@ -44,10 +45,11 @@ export const appVersionSlice = createSlice({
   name: 'appVersion',
   initialState: {} as AppVersionState,
   reducers: {},
-  extraReducers: on => {
-    on.addCase(getAppVersionThunk.fulfilled, (_state, { payload }) => ({ data: payload }));
-    on.addCase(getAppVersionThunk.rejected, () => ({}));
-  },
+  extraReducers: on =>
+    follow(on, getAppVersionThunk, {
+      done: (state, notice) => void (state.data = notice),
+      failed: state => void (state.data = undefined),
+    }),
 });
 
 addToState({ appVersion: appVersionSlice.reducer });

@@ -5,5 +5,19 @@ export {
   getHyperlinkData,
   type HyperlinkData,
 } from './flags';
-export * from './slice';
+export {
+  closeModal,
+  deliveryFlagSelector,
+  featureFlagsSlice,
+  type FeatureFlagsState,
+  type FlagNotice,
+  getControlButtonsServiceThunk,
+  INITIAL_FEATURE_FLAGS_STATE,
+  modalDataSelector,
+  openModal,
+  payAndGoFlagSelector,
+  restaurantsFlagSelector,
+  showModalSelector,
+  takeAwayFlagSelector,
+} from './slice';
 export { useFeatureFlags } from './useFeatureFlags';

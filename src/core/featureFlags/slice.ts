@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { BrandId } from '../brands';
+import { follow } from '../loading';
 import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '../store';
 import { FeatureFlagsService } from './FeatureFlagsService';
 import { type FeatureFlag, type Flags, flagsFrom, INITIAL_FLAGS } from './flags';
@@ -58,14 +59,11 @@ export const featureFlagsSlice = createSlice({
       state.modalFeatureFlagData = NO_NOTICE;
     },
   },
-  extraReducers: on => {
-    on.addCase(getControlButtonsServiceThunk.fulfilled, (state, { payload }) => {
-      Object.assign(state, payload);
-    });
-    on.addCase(getControlButtonsServiceThunk.rejected, state => {
-      Object.assign(state, INITIAL_FLAGS);
-    });
-  },
+  extraReducers: on =>
+    follow(on, getControlButtonsServiceThunk, {
+      done: (state, flags) => void Object.assign(state, flags),
+      failed: state => void Object.assign(state, INITIAL_FLAGS),
+    }),
 });
 
 addToState({ featureFlags: featureFlagsSlice.reducer });

@@ -1,6 +1,11 @@
 export { asList, asRecord } from './answers';
 export { Base64Utils } from './base64';
-export * from './constants';
+export {
+  CUSTOMER_TOKEN_EXPIRE_MS,
+  EcommerceConstants,
+  REQUEST_TIMEOUT,
+  TokenType,
+} from './constants';
 export { registerFailureLog, type ServiceLogEntry } from './failureLog';
 export { HttpService } from './HttpService';
 export { type MemberSession, registerMemberSession } from './memberToken';

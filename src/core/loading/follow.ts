@@ -9,11 +9,11 @@ type FieldsOf<State, Value> = {
 
 interface Followed<State, Answer, Argument> {
   /** On while the operation runs. */
-  loading: FieldsOf<State, boolean>;
+  loading?: FieldsOf<State, boolean>;
   /** Its last failure; null from the next start on. */
   error?: FieldsOf<State, AppError | null>;
   started?: (state: Draft<State>, argument: Argument) => void;
-  done: (state: Draft<State>, answer: Answer, argument: Argument) => void;
+  done?: (state: Draft<State>, answer: Answer, argument: Argument) => void;
   failed?: (state: Draft<State>, error: AppError, argument: Argument) => void;
 }
 
@@ -24,7 +24,11 @@ export function follow<State, Answer, Argument>(
   { loading, error, started, done, failed }: Followed<State, Answer, Argument>,
 ) {
   const set = (state: Draft<State>, isLoading: boolean, failure: AppError | null) =>
-    Object.assign(state as object, { [loading]: isLoading, ...(error && { [error]: failure }) });
+    Object.assign(
+      state as object,
+      loading && { [loading]: isLoading },
+      error && { [error]: failure },
+    );
 
   on.addCase(operation.pending, (state, { meta }) => {
     set(state, true, null);
@@ -32,7 +36,7 @@ export function follow<State, Answer, Argument>(
   });
   on.addCase(operation.fulfilled, (state, { payload, meta }) => {
     set(state, false, null);
-    done(state, payload as Answer, meta.arg);
+    done?.(state, payload as Answer, meta.arg);
   });
   on.addCase(operation.rejected, (state, { payload, error: thrown, meta }) => {
     // Whoever calls a request off doesn't want to hear of it.

@@ -3,5 +3,5 @@ export {
   isStartingDay,
   type RestaurantAvailability,
 } from './availability';
-export * from './schedule';
+export { dayNames, DayType, formatHours, type ScheduleEntry, type ScheduleRow } from './schedule';
 export { formatPhoneNumberMask } from '../text';

@@ -1,3 +1,3 @@
 export { FAVORITE_BRAND, JWT_TOKEN, KEY_ECOMMERCE_DATA, ONBOARDING } from './keys';
-export * from './pieces';
-export * from './values';
+export { getAsync, removeAsync, storeAsync } from './pieces';
+export { clear, load, loadString, remove, save, saveString } from './values';

@@ -37,9 +37,23 @@ it('drops the answers to earlier starts, and only those', async () => {
   await started[2];
   expect(store.getState()).toEqual({ loading: false, found: ['third'] });
 
+  const calledOff = store.dispatch(search());
+  calledOff.abort();
+  await calledOff;
+  expect(store.getState().loading).toBe(false);
+  const replaced = store.dispatch(search());
+  const newest = store.dispatch(search());
+  replaced.abort();
+  await replaced;
+  expect(store.getState().loading).toBe(true);
+  answers[5]?.('sixth');
+  await newest;
+  expect(store.getState()).toEqual({ loading: false, found: ['third', 'sixth'] });
+
+  answers.length = 0;
   const plainOnes = [store.dispatch(plain()), store.dispatch(plain())];
-  answers[4]?.('fifth');
-  answers[3]?.('fourth');
+  answers[1]?.('second');
+  answers[0]?.('first');
   await Promise.all(plainOnes);
-  expect(store.getState().found).toEqual(['third', 'fifth', 'fourth']);
+  expect(store.getState().found).toEqual(['third', 'sixth', 'second', 'first']);
 });

@@ -30,10 +30,14 @@ export function addServices(added: Factories) {
   Object.assign(factories, added);
 }
 
-export const createServices = (fakes: Partial<Services> = {}): Services =>
-  new Proxy(
-    { ...fakes },
-    {
-      get: (made, name: keyof Services) => (made[name] ??= factories[name]?.() as never),
-    },
-  ) as Services;
+export const createServices = (fakes: Partial<Services> = {}): Services => {
+  const make = (name: keyof Services) => {
+    const factory = factories[name];
+    if (!factory) throw new Error(`No addServices({ ${name}: … }) has run: import its module`);
+    return factory();
+  };
+  const made: Partial<Services> = {};
+  return new Proxy(made, {
+    get: (_, name: keyof Services) => fakes[name] ?? (made[name] ??= make(name) as never),
+  }) as Services;
+};

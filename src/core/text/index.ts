@@ -1,7 +1,27 @@
-export * from './contact';
-export * from './masks';
+export {
+  addressFormat,
+  formatPhoneNumber,
+  formatPhoneNumberMask,
+  SPAIN_CODE,
+  validaNumeroDocumento,
+} from './contact';
+export {
+  addGaps,
+  formatTextWithGaps,
+  getOnlyValidNameValues,
+  removeANumberOfSpaces,
+} from './masks';
 export { decodeReferences } from './references';
-export * from './strings';
+export {
+  capitalizeFirstLetter,
+  checkPeople,
+  getFormattedLeadingNumber,
+  getOnlyNumbers,
+  MONTHS,
+  monthToSpanishName,
+  splitSurnames,
+  tryParseInt,
+} from './strings';
 
 export const NO_CONNECTION = 'Sin conexión a internet';
 /** First characters of every payment order's id. */

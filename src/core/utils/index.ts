@@ -1,2 +1,10 @@
 export { noInternetConnectionMiddleware, showFailure } from './connection';
-export * from './slice';
+export {
+  heightStickyBarSelector,
+  hideModal,
+  isModalConnectionVisibleSelector,
+  setHeightStickyBar,
+  showNoConnectionModal,
+  useUtils,
+  utilsSlice,
+} from './slice';

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { memberPool } from '@/platform/memberPool';
-import { renderScreen } from '@/testing/renderScreen';
+import { renderHookIn } from '@/testing/renderScreen';
 
 import { useProfile, useUserSession } from './accessors';
 import { generatePartnerQrThunk } from './memberOperations';
@@ -18,18 +18,16 @@ const eva: MemberRecord = {
 };
 const leo: MemberRecord = { numeroSocio: 8, email: 'leo@example.com', nombre: 'Leo' };
 
-async function signedIn() {
+function signedIn() {
   const answers: ((answer: unknown) => void)[] = [];
   const later = () => new Promise<never>(resolve => answers.push(resolve as never));
   const members = { findMember: later, findOptIn: later, deleleMember: jest.fn(async () => ({})) };
   const qr = { generatePartnerQr: jest.fn(later) };
-  let now = {} as ReturnType<typeof useProfile> & ReturnType<typeof useUserSession>;
-  const Member = () => {
-    now = { ...useProfile(), ...useUserSession() };
-    return null;
-  };
-  const { store } = await renderScreen(<Member />, { member: eva, services: { members, qr } });
-  return { store, answers, members, qr, member: () => now };
+  const { result, store } = renderHookIn(() => ({ ...useProfile(), ...useUserSession() }), {
+    member: eva,
+    services: { members, qr },
+  });
+  return { store, answers, members, qr, member: () => result.current };
 }
 
 beforeEach(() => {
@@ -46,7 +44,7 @@ afterEach(() => jest.restoreAllMocks());
 it.each(['signing out', 'leaving the club', 'another member'])(
   '%s leaves nothing behind, late answers included',
   async how => {
-    const { store, answers, members, member } = await signedIn();
+    const { store, answers, members, member } = signedIn();
     const code = (chain: string): QrResult => ({ chain, requestId: '1' });
     await act(async () => {
       const first = store.dispatch(generatePartnerQrThunk(eva.numeroSocio));
@@ -89,7 +87,7 @@ it.each(['signing out', 'leaving the club', 'another member'])(
 );
 
 it.each([Number.NaN, 0, 7.5])('asks for no code for the member number %s', async number => {
-  const { store, qr } = await signedIn();
+  const { store, qr } = signedIn();
   await act(async () => void (await store.dispatch(generatePartnerQrThunk(number))));
   expect(qr.generatePartnerQr).not.toHaveBeenCalled();
   expect(store.getState().user.isLoadingQR).toBe(false);

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { FAVORITE_BRAND, saveString } from '@/core/storage';
-import { renderScreen } from '@/testing/renderScreen';
+import { renderHookIn } from '@/testing/renderScreen';
 
 import { useGuestBrand } from './useGuestBrand';
 
@@ -10,12 +10,7 @@ it.each([
   ['the brand that a link has named', true, 'Pellini'],
 ])('shows %s', async (_what, afterLink, theme) => {
   await saveString(FAVORITE_BRAND, 'Kiro');
-  let apply: ReturnType<typeof useGuestBrand> = async () => false;
-  const Guest = () => {
-    apply = useGuestBrand();
-    return null;
-  };
-  const { store } = await renderScreen(<Guest />, { brand: 'Pellini' });
-  await act(async () => expect(await apply({ afterLink })).toBe(true));
+  const { result, store } = renderHookIn(useGuestBrand, { brand: 'Pellini' });
+  await act(async () => expect(await result.current({ afterLink })).toBe(true));
   expect(store.getState().configuration.theme).toBe(theme);
 });

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { config } from '@/core/config';
-import { HttpService, TokenType } from '@/core/http';
+import { asList, HttpService, TokenType } from '@/core/http';
 import { follow } from '@/core/loading';
 import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '@/core/store';
 
@@ -34,7 +34,7 @@ export class MenusService extends HttpService {
   }
 
   async getGroups(brand: string, signal?: AbortSignal): Promise<MenuGroupRow[]> {
-    return (await this.get(`/getrestaurantgroups/${brand}`, { signal })).data;
+    return asList((await this.get(`/getrestaurantgroups/${brand}`, { signal })).data);
   }
 }
 

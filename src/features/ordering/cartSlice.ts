@@ -3,6 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CartModal } from '@/Components/Organisms/Modal';
 import { config } from '@/core/config';
 import { HttpService, TokenType } from '@/core/http';
+import { follow } from '@/core/loading';
 import { addServices, addToState, createAppThunk } from '@/core/store';
 
 export interface BasketLine {
@@ -92,20 +93,21 @@ export const shoppingCartSlice = createSlice({
       state.errorUpdate = false;
     },
   },
-  extraReducers: on => {
-    on.addCase(deleteBasketThunk.pending, state => {
-      state.discarded = basketOf(state);
-      Object.assign(state, noBasket);
-    });
-    on.addCase(deleteBasketThunk.fulfilled, state => {
-      state.discarded = undefined;
-    });
-    on.addCase(deleteBasketThunk.rejected, state => {
-      // One that was begun meanwhile takes its place.
-      if (!state.basketId) Object.assign(state, state.discarded);
-      state.discarded = undefined;
-    });
-  },
+  extraReducers: on =>
+    follow(on, deleteBasketThunk, {
+      started: state => {
+        state.discarded = basketOf(state);
+        Object.assign(state, noBasket);
+      },
+      done: state => {
+        state.discarded = undefined;
+      },
+      failed: state => {
+        // One that was begun meanwhile takes its place.
+        if (!state.basketId) Object.assign(state, state.discarded);
+        state.discarded = undefined;
+      },
+    }),
 });
 addToState({ shoppingCart: shoppingCartSlice.reducer });
 addServices({ baskets: () => new BasketService() });

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { BrandTypeIdEnum } from '@/core/brands';
+import { follow } from '@/core/loading';
 import { FlowType } from '@/core/ordering/flowType';
 import { addToState, createAppThunk, type RootState, useAppSelector } from '@/core/store';
 
@@ -32,11 +33,12 @@ export const deliveryTakeawaySlice = createSlice({
       state.flowType = payload;
     },
   },
-  extraReducers: on => {
-    on.addCase(getRestaurantThunk.fulfilled, (state, { payload }) => {
-      state.restaurantGU = payload;
-    });
-  },
+  extraReducers: on =>
+    follow(on, getRestaurantThunk, {
+      done: (state, restaurant) => {
+        state.restaurantGU = restaurant;
+      },
+    }),
 });
 addToState({ deliveryTakeaway: deliveryTakeawaySlice.reducer });
 

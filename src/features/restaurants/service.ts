@@ -1,5 +1,5 @@
 import { config } from '@/core/config';
-import { HttpService, TokenType } from '@/core/http';
+import { asRecord, HttpService, TokenType } from '@/core/http';
 
 import type { RestaurantRecord } from './slice';
 
@@ -10,7 +10,8 @@ export class RestaurantsService extends HttpService {
   }
 
   async getStore(id: string): Promise<RestaurantRecord> {
-    return (await this.get(`/stores/${encodeURIComponent(id)}`, { params: { app: true } })).data;
+    const path = `/stores/${encodeURIComponent(id)}`;
+    return asRecord((await this.get(path, { params: { app: true } })).data);
   }
 }
 

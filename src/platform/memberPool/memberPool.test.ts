@@ -14,23 +14,26 @@ jest.mock('../storage', () => ({
 const EVA = 'eva.nueva@example.com';
 let server: Awaited<ReturnType<typeof startForTests>>;
 
-beforeAll(async () => {
-  // The client's phone version warns of weak random numbers outside a phone.
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  server = await startForTests();
+const waitAtMost = (requestTimeout: number) =>
   memberPool.configure({
     region: 'eu-west-1',
     userPoolId: 'eu-west-1_velari',
     userPoolWebClientId: 'velari-app',
     endpoint: `${server.url}/pool`,
-    requestTimeout: 1000,
+    requestTimeout,
   });
+
+beforeAll(async () => {
+  // The client's phone version warns of weak random numbers outside a phone.
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  server = await startForTests();
 });
 afterAll(() => server.close());
 
 const code = async () => (await (await server.call(`/control/codes?email=${EVA}`)).json()).code;
 
 it('takes an address from its sign-up to a new password, and forgets it', async () => {
+  waitAtMost(20_000);
   await memberPool.signUp(EVA, 'Velari1!');
   await expect(memberPool.confirmSignUp(EVA, '000000')).rejects.toMatchObject({
     code: 'CodeMismatchException',
@@ -56,13 +59,14 @@ it('takes an address from its sign-up to a new password, and forgets it', async 
 });
 
 it('waits for no answer longer than the limit, nor for one that is called off', async () => {
-  const slow = { method: 'POST', path: '/pool', delayMs: 3000, times: 2 };
+  waitAtMost(1000);
+  const slow = { method: 'POST', path: '/pool', delayMs: 10_000, times: 2 };
   await server.call('/control/answers', 'POST', slow);
   const start = Date.now();
   await expect(memberPool.forgotPassword(EVA)).rejects.toMatchObject({ code: 'NetworkError' });
   const signIn = new AbortController();
   setTimeout(() => signIn.abort(), 50);
   await expect(memberPool.signIn(EVA, 'Velari2!', signIn.signal)).rejects.toBeTruthy();
-  expect(Date.now() - start).toBeLessThan(2900);
+  expect(Date.now() - start).toBeLessThan(9_000);
   expect(await memberPool.currentUserInfo()).toBeUndefined();
 });

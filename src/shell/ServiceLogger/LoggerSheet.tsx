@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Button, Loader } from '@/Components';
+import { Button } from '@/Components/Atoms/Button';
+import { Loader } from '@/Components/Atoms/Loader';
 import type { ServiceLogEntry } from '@/core/http';
 import { clearLog } from '@/core/serviceLogger';
 import { useAppDispatch } from '@/core/store';

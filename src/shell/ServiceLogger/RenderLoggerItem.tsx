@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Text } from '@/Components';
+import { Text } from '@/Components/Atoms/Text';
 import type { ServiceLogEntry } from '@/core/http';
 import { Colors, Spacer } from '@/theme';
 

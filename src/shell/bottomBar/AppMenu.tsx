@@ -1,6 +1,10 @@
 import { StyleSheet, View as RNView } from 'react-native';
 
-import { Badge, Icon, Logo, Text, View } from '@/Components';
+import { Badge } from '@/Components/Atoms/Badge';
+import { Icon } from '@/Components/Atoms/Icon';
+import { Logo } from '@/Components/Atoms/Logo';
+import { Text } from '@/Components/Atoms/Text';
+import { View } from '@/Components/Atoms/View';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
 import { getLevel, useAppContextProvider, type UserLevel } from '@/core/appContext';
 import { formatPoints } from '@/core/money';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BrandSelector } from '@/Components';
+import { BrandSelector } from '@/Components/Molecules/BrandSelector';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
 import { useAppContextProvider } from '@/core/appContext';
 import { config } from '@/core/config';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button, Text } from '@/Components';
-import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { Button } from '@/Components/Atoms/Button';
+import { Text } from '@/Components/Atoms/Text';
+import { navigate, SCREEN_NAMES } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
 const white = Colors.general.neutral.white;
 
 export function InvitationMessage() {
-  const navigation = useNavigation();
   return (
     <View style={styles.band}>
       <Text.Body size="s" strong color={white} style={styles.text}>
@@ -18,7 +18,7 @@ export function InvitationMessage() {
         mode="containedWhite"
         lightText
         label="Darme de alta"
-        onPress={() => navigation.navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_UP })}
+        onPress={() => navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_UP })}
       />
     </View>
   );

@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Badge, Icon, Text, View } from '@/Components';
+import { Badge } from '@/Components/Atoms/Badge';
+import { Icon } from '@/Components/Atoms/Icon';
+import { Text } from '@/Components/Atoms/Text';
+import { View } from '@/Components/Atoms/View';
 import { Colors, Spacer } from '@/theme';
 
 interface MenuItemProps {

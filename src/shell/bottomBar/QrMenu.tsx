@@ -1,8 +1,11 @@
 import { StyleSheet, View as RNView } from 'react-native';
 
-import { Icon, Text, VelariCard, View } from '@/Components';
+import { Icon } from '@/Components/Atoms/Icon';
+import { Text } from '@/Components/Atoms/Text';
+import { View } from '@/Components/Atoms/View';
+import { VelariCard } from '@/Components/Molecules/VelariCard';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
-import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { navigate, SCREEN_NAMES } from '@/core/navigation';
 import { useProfile } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
@@ -16,7 +19,6 @@ export function QrMenu({
   footerHeight,
   isLoggedIn,
 }: SheetProps & { isLoggedIn: boolean }) {
-  const navigation = useNavigation();
   const { partnerId } = useProfile().contact;
   return (
     <FooterBottomSheet
@@ -46,7 +48,7 @@ export function QrMenu({
           accessibilityRole="button"
           onPress={() => {
             dismiss();
-            navigation.navigate(SCREEN_NAMES.QR_READER, { type: 'any' });
+            navigate(SCREEN_NAMES.QR_READER, { type: 'any' });
           }}
         >
           <Icon iconName="qr-reader" width={32} height={32} fill={neutral[600]} />

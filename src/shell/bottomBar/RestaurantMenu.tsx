@@ -1,10 +1,14 @@
 import { useMemo } from 'react';
 import { StyleSheet, View as RNView } from 'react-native';
 
-import { Button, Icon, Loader, Text, View } from '@/Components';
+import { Button } from '@/Components/Atoms/Button';
+import { Icon } from '@/Components/Atoms/Icon';
+import { Loader } from '@/Components/Atoms/Loader';
+import { Text } from '@/Components/Atoms/Text';
+import { View } from '@/Components/Atoms/View';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
 import { ModalSettings } from '@/Components/Organisms/ModalSettings';
-import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { navigate, SCREEN_NAMES } from '@/core/navigation';
 import { useOrders } from '@/features/ordering';
 import { Colors, Spacer } from '@/theme';
 
@@ -70,7 +74,6 @@ export function RestaurantMenu({
 }
 
 function OrdersInProgress({ dismiss }: { dismiss: () => void }) {
-  const navigation = useNavigation();
   const { orders, loading } = useOrders();
   const count = useMemo(() => ordersInProgress(orders.data), [orders.data]);
   if (!count) return null;
@@ -88,7 +91,7 @@ function OrdersInProgress({ dismiss }: { dismiss: () => void }) {
       accessibilityRole="button"
       onPress={() => {
         dismiss();
-        navigation.navigate(SCREEN_NAMES.ORDERS_LIST, {
+        navigate(SCREEN_NAMES.ORDERS_LIST, {
           brandSelected: firstBrandOfOrders(orders.data),
         });
       }}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { config } from '@/core/config';
 import { type FeatureFlag, useFeatureFlags } from '@/core/featureFlags';
-import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { navigate, SCREEN_NAMES, waitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUserSession } from '@/features/account';
@@ -20,7 +20,6 @@ const shippingMethods: Record<OrderingService, [variable: string, fallback: stri
 /** The four services of the restaurants, as the sheet starts them. */
 export function useRestaurantServices(dismiss: () => void) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const flags = useFeatureFlags();
   const services = useAppSelector(state => state.restaurants.filters.servicios);
   const { isLoggedIn } = useUserSession();
@@ -46,7 +45,7 @@ export function useRestaurantServices(dismiss: () => void) {
   const takeAwayService = config('TAKE_AWAY_SERVICE');
 
   const findTakeAway = () => {
-    navigation.navigate(SCREEN_NAMES.RESTAURANTS, { validatedPermissions: true });
+    navigate(SCREEN_NAMES.RESTAURANTS, { validatedPermissions: true });
     dispatch(setFilters({ servicios: [takeAwayService] }));
   };
 
@@ -71,7 +70,7 @@ export function useRestaurantServices(dismiss: () => void) {
     if (isLoggedIn && method && method === getCmsDataParam(...shippingMethods[service]))
       await getLocation();
     await cart.getRestaurant(isLoggedIn ? basket?.c_ard_idStore : undefined);
-    if (isAwaited()) navigation.navigate(SCREEN_NAMES.SHOPPING_CART);
+    if (isAwaited()) navigate(SCREEN_NAMES.SHOPPING_CART);
   };
 
   /** The basket belongs to the old service: it goes first, and the new one starts only then. */
@@ -92,15 +91,15 @@ export function useRestaurantServices(dismiss: () => void) {
   const book = () => {
     // A pending basket keeps the service that it was filled for.
     if (!cart.ispendingCart) onSetFlowType(FlowType.DELIVERY);
-    navigation.navigate(SCREEN_NAMES.RESTAURANTS);
+    navigate(SCREEN_NAMES.RESTAURANTS);
     dispatch(setFilters({ servicios: services.filter(id => id !== takeAwayService) }));
     dismiss();
   };
 
   const payAtTable = () => {
-    if (!ticket) return navigation.navigate(SCREEN_NAMES.QR_READER, { type: 'pay&go' });
+    if (!ticket) return navigate(SCREEN_NAMES.QR_READER, { type: 'pay&go' });
     const { unit, ticket: number, brand, ceco } = ticket;
-    navigation.navigate(SCREEN_NAMES.INFO_ORDER, {
+    navigate(SCREEN_NAMES.INFO_ORDER, {
       source: 'pay&go',
       unit,
       ticket: number,
@@ -121,7 +120,7 @@ export function useRestaurantServices(dismiss: () => void) {
     answerQuestion: (openedSettings: boolean) => {
       setUnplaced(undefined);
       if (openedSettings) return;
-      if (unplaced === FlowType.DELIVERY) navigation.navigate(SCREEN_NAMES.NEW_ADDRESS);
+      if (unplaced === FlowType.DELIVERY) navigate(SCREEN_NAMES.NEW_ADDRESS);
       else findTakeAway();
     },
   };

@@ -11,6 +11,7 @@ import { canOpenLink, initialLink, onLink, openLink } from '@/platform/links';
 import { push } from '@/platform/push';
 
 import { reportFailure } from '../reportFailure';
+import { mainRoutes, type Route } from './routes';
 
 const PUSH_LINK_DELAY = 3000;
 
@@ -31,28 +32,17 @@ export async function followLaunchingNotification() {
   else console.log('cannot open this link');
 }
 
-const paths = {
-  [SCREEN_NAMES.VELARI]: {
-    screens: {
-      [SCREEN_NAMES.HOME]: 'VELARI/HOME/:deepTheme?',
-      [SCREEN_NAMES.EL_CLUB]: 'VELARI/EL_CLUB',
-      [SCREEN_NAMES.RESTAURANTS]: 'VELARI/RESTAURANTS/:deepTheme?/:mapList?',
-      [SCREEN_NAMES.PROMOTIONS]: {
-        path: 'VELARI/PROMOTIONS',
-        screens: {
-          [SCREEN_NAMES.PROMOS_TAB]: SCREEN_NAMES.PROMOS_TAB,
-          [SCREEN_NAMES.OCIO_TAB]: SCREEN_NAMES.OCIO_TAB,
-          [SCREEN_NAMES.CANJEADAS_TAB]: SCREEN_NAMES.CANJEADAS_TAB,
-        },
-      },
-      [SCREEN_NAMES.PROMOTION_DETAIL]: 'VELARI/PROMOTION_DETAIL/:tabName/:id',
-      [SCREEN_NAMES.PROMOTION_PAY_GO]: 'VELARI/PROMOTION_PAY_GO/:tabName/:id',
-      [SCREEN_NAMES.NOTIFICATION_SCREEN]: 'VELARI/NOTIFICATION_SCREEN/:from?',
-      [SCREEN_NAMES.PRIVACY_POLICY]: 'VELARI/PRIVACY_POLICY/:kind?',
-      [SCREEN_NAMES.QUESTION_ANSWER]: 'VELARI/QUESTION_ANSWER/:questionId',
-    },
-  },
-} as PathConfigMap<ParamListBase>;
+const pathOf = ({ name, address = [] }: Route) =>
+  [SCREEN_NAMES.VELARI, name, ...address.map(parameter => `:${parameter}`)].join('/');
+
+const tabsOf = ({ tabs }: Route) => tabs && Object.fromEntries(tabs.map(tab => [tab, tab]));
+
+/** Every link leads into the main stack. */
+const screens = Object.fromEntries(
+  mainRoutes
+    .filter(({ address }) => address)
+    .map(route => [route.name, { path: pathOf(route), screens: tabsOf(route) }]),
+);
 
 /** Names and ids make the path, flags may follow. No record or text that a screen was given does. */
 const addressOf: typeof getPathFromState = (...state) => {
@@ -61,10 +51,9 @@ const addressOf: typeof getPathFromState = (...state) => {
   return [path, ...(flags.length ? [flags.join('&')] : [])].join('?');
 };
 
-/** Every link leads into the main stack; segments with a question mark become route parameters. */
 export const linking = (): LinkingOptions<ParamListBase> => ({
   prefixes: prefixes(),
-  config: { screens: paths },
+  config: { screens: { [SCREEN_NAMES.VELARI]: { screens } } as PathConfigMap<ParamListBase> },
   getPathFromState: addressOf,
   getInitialURL: async () => {
     await followLaunchingNotification().catch(reportFailure('The notification could not be read'));

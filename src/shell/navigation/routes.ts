@@ -18,20 +18,25 @@ interface Row {
   screen?: () => Promise<ComponentType>;
   options?: NativeStackNavigationOptions;
   when?: (conditions: RouteConditions) => boolean;
+  /**
+   * The parameters that its address carries, for links and reloads: `['id', 'kind?']`. Without
+   * this, no link leads there, and a reload starts at home.
+   */
+  address?: string[];
+  /** The tabs inside it, each with an address of its own. */
+  tabs?: RouteName[];
 }
 
-export interface Route {
+export interface Route extends Omit<Row, 'screen'> {
   name: RouteName;
   Screen: ComponentType;
-  options?: NativeStackNavigationOptions;
-  when?: Row['when'];
 }
 
 /** A screen out of a module that loads when the screen first opens. */
 const from =
-  <Module, Name extends keyof Module>(module: () => Promise<Module>, name: Name) =>
+  <Name extends string>(module: () => Promise<Record<Name, ComponentType>>, name: Name) =>
   async () =>
-    (await module())[name] as ComponentType;
+    (await module())[name];
 
 const route = (name: RouteName, { screen, ...row }: Row = {}): Route => ({
   name,
@@ -43,8 +48,11 @@ const forMembers = ({ isLoggedIn }: RouteConditions) => isLoggedIn;
 const noSwipe = { gestureEnabled: false };
 /** The previous screen stays visible behind it. */
 const overPrevious = { presentation: 'transparentModal' } as const;
-/** Fades in: the sheet slides by itself, over a screen that only darkens. */
-const couponSheet = { ...overPrevious, gestureEnabled: true, animation: 'fade' } as const;
+const couponSheet = {
+  // Fades in: the sheet slides by itself, over a screen that only darkens.
+  options: { ...overPrevious, gestureEnabled: true, animation: 'fade' },
+  address: ['tabName', 'id'],
+} satisfies Row;
 
 const account = () => import('@/features/account/screens');
 const migration = () => import('@/features/account/screens/migration');
@@ -78,22 +86,26 @@ export const accountRoutes: Route[] = [
 ];
 
 export const mainRoutes: Route[] = [
-  route(S.HOME),
+  route(S.HOME, { address: ['deepTheme?'] }),
   route(S.ABOUT),
   route(S.BRAND_INFO),
   route(S.NEWS),
   route(S.RESERVE_CONFIRMATION),
   route(S.MODIFY_RESERVATION),
-  route(S.RESTAURANTS),
+  route(S.RESTAURANTS, { address: ['deepTheme?', 'mapList?'] }),
   route(S.RESTAURANT_DETAIL),
   route(S.SEARCH_RESERVE),
   route(S.ORDERS_RESERVATIONS),
   route(S.WELCOME_VELARI, { screen: from(clubInfo, 'WelcomeVelariScreen') }),
   route(S.HOW_VELARI_WORKS, { screen: from(clubInfo, 'HowVelariWorks') }),
   route(S.TERMS_CONDITIONS_FIDELITY, { screen: from(content, 'TermsConditionsFidelity') }),
-  route(S.QUESTION_ANSWER, { screen: from(content, 'QuestionAnswer') }),
+  route(S.QUESTION_ANSWER, { screen: from(content, 'QuestionAnswer'), address: ['questionId'] }),
   route(S.HOW_TO_OBTAIN_POINTS, { screen: from(clubInfo, 'HowToObtainPoints') }),
-  route(S.PROMOTIONS, { screen: from(coupons, 'PromotionsScreen') }),
+  route(S.PROMOTIONS, {
+    screen: from(coupons, 'PromotionsScreen'),
+    address: [],
+    tabs: [S.PROMOS_TAB, S.OCIO_TAB, S.CANJEADAS_TAB],
+  }),
   route(S.QR_READER),
   route(S.MENU),
   route(S.SUBCATEGORIE),
@@ -101,9 +113,10 @@ export const mainRoutes: Route[] = [
   route(S.VALIDATE_CARD),
   route(S.ADD_CARD),
   route(S.CONTACT_US),
-  route(S.NOTIFICATION_SCREEN),
+  route(S.NOTIFICATION_SCREEN, { address: ['from?'] }),
   route(S.EL_CLUB, {
     screen: from(() => import('@/features/club/home'), 'ElClubScreen'),
+    address: [],
     when: forMembers,
   }),
   route(S.HISTORIC, {
@@ -114,15 +127,15 @@ export const mainRoutes: Route[] = [
     options: { ...overPrevious, ...noSwipe, gestureDirection: 'vertical' },
   }),
   route(S.RESERVE_TERMS_CONDITIONS, { options: overPrevious }),
-  route(S.PROMOTION_DETAIL, { screen: from(coupons, 'PromotionDetail'), options: couponSheet }),
-  route(S.PROMOTION_PAY_GO, { screen: from(coupons, 'PromotionDetail'), options: couponSheet }),
+  route(S.PROMOTION_DETAIL, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
+  route(S.PROMOTION_PAY_GO, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
   route(S.SLIDER_DETAIL, { options: overPrevious }),
   route(S.DELIVERY_SUPPORT, { options: { ...overPrevious, gestureEnabled: true } }),
   route(S.FREQUENT_QUESTIONS),
   route(S.CATEGORY_QUESTIONS),
   route(S.INFO_ORDER, { when: ({ payAtTable }) => payAtTable }),
   route(S.PAYMENT_METHOD),
-  route(S.PRIVACY_POLICY, { screen: from(content, 'PrivacyPolicy') }),
+  route(S.PRIVACY_POLICY, { screen: from(content, 'PrivacyPolicy'), address: ['kind?'] }),
   route(S.SUCCESS_PAYMENT, { options: noSwipe }),
   route(S.APPLY_PROMOTION),
   route(S.PENDING_PAYMENT, { options: noSwipe }),

@@ -1,12 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type RefObject } from 'react';
 import { Provider } from 'react-redux';
-import { configureStore } from '@reduxjs/toolkit';
 
 import { neighbours, registerNeighbours } from '@/Components/neighbours';
 import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { FlowType } from '@/core/ordering/flowType';
-import { configurationReducer } from '@/theme';
+import { createStore } from '@/core/store';
 
 import { FiltersBottomSheet } from './FiltersBottomSheet';
 import { sentenceToUpperCase, toggleOption } from './selection';
@@ -83,7 +82,7 @@ describe('sheet', () => {
     const ref = createRef<BottomSheetHandle>() as RefObject<BottomSheetHandle>;
     const calls = { apply: jest.fn(), clear: jest.fn() };
     render(
-      <Provider store={configureStore({ reducer: { configuration: configurationReducer } })}>
+      <Provider store={createStore()}>
         <FiltersBottomSheet
           bottomSheetRef={ref}
           filters={takeAway}

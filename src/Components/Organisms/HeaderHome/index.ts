@@ -1,1 +1,1 @@
-export * from './HeaderHome';
+export { alongScroll, HEADER_HEIGHT, HeaderHome, type HeaderHomeProps } from './HeaderHome';

@@ -1,4 +1,3 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { Button } from 'react-native';
@@ -7,9 +6,10 @@ import { Provider } from 'react-redux';
 import { ModalErrorConection } from '@/Components/Organisms/ModalErrorConection';
 import { ModalOverlap } from '@/Components/Organisms/ModalOverlap';
 import { AppContext, type AppContextValue, type ModalData } from '@/core/appContext';
-import { featureFlagsSlice, useFeatureFlags } from '@/core/featureFlags';
+import { useFeatureFlags } from '@/core/featureFlags';
 import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
-import { showNoConnectionModal, useUtils, utilsSlice } from '@/core/utils';
+import { createStore } from '@/core/store';
+import { showNoConnectionModal, useUtils } from '@/core/utils';
 import { openLink } from '@/platform/links';
 
 import { type CartModal, ModalFeatureFlag, ModalShoppingCart } from '.';
@@ -17,11 +17,6 @@ import { type CartModal, ModalFeatureFlag, ModalShoppingCart } from '.';
 jest.mock('@/platform/links', () => ({ openLink: jest.fn(async () => undefined) }));
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-
-const newStore = () =>
-  configureStore({
-    reducer: { utils: utilsSlice.reducer, featureFlags: featureFlagsSlice.reducer },
-  });
 
 function Shell({ children }: { children: ReactNode }) {
   const [modalData, setModalData] = useState<ModalData>({});
@@ -67,7 +62,7 @@ describe('connection dialog', () => {
     ['the app’s', null, 'back'],
     ['a screen’s own', <PaymentInstance key="own" />, SCREEN_NAMES.HOME],
   ])('is drawn once, and %s instance leads on', (_whose, own, target) => {
-    const store = newStore();
+    const store = createStore();
     const view = (screenOwn: ReactNode) => (
       <Provider store={store}>
         <Shell>
@@ -102,7 +97,7 @@ describe('ModalFeatureFlag', () => {
     [undefined, false],
   ])('offers the link %s: %s', (url, isOffered) => {
     render(
-      <Provider store={newStore()}>
+      <Provider store={createStore()}>
         <Raise url={url} />
         <ModalFeatureFlag />
       </Provider>,

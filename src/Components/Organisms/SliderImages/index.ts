@@ -1,1 +1,1 @@
-export * from './SliderImages';
+export { type BannerItem, SliderImages, type SliderImagesProps } from './SliderImages';

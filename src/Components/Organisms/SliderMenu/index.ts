@@ -1,1 +1,1 @@
-export * from './SliderMenu';
+export { SliderMenu, type SliderMenuProps } from './SliderMenu';

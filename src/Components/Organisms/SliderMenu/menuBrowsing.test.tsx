@@ -1,12 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ContextType, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { PillsMenu } from '@/Components/Molecules/PillsMenu';
 import { neighbours, registerNeighbours } from '@/Components/neighbours';
-import { configurationReducer } from '@/theme';
+import { createStore } from '@/core/store';
 
 import { SliderMenu } from '.';
 
@@ -37,7 +36,7 @@ const draw = (element: ReactNode, held: Partial<typeof menu> = {}) => {
   steps.mockReset();
   registerNeighbours({ useMenuFiltersNew: () => ({ ...menu, ...held }) });
   const navigation = { navigate: (...to: unknown[]) => steps('go', to) };
-  const store = configureStore({ reducer: { configuration: configurationReducer } });
+  const store = createStore();
   return render(
     <Provider store={store}>
       <NavigationContext.Provider

@@ -6,6 +6,21 @@ export { BirthDateField, EmailField, NameField, PhoneField, PostalCodeField } fr
 export { NewPasswordField } from './NewPasswordField';
 export { Notice } from './Notice';
 export { ResendCode } from './ResendCode';
-export * from './rules';
+export {
+  ageOf,
+  greeting,
+  isDay,
+  isEmail,
+  isNameSoFar,
+  keepEmailCharacters,
+  NAME_FIELD_MAX_LENGTH,
+  OLDEST,
+  ownDigits,
+  phoneRegExp,
+  postalCodeRegex,
+  strongRegex,
+  SURNAMES_MAX_LENGTH,
+  YOUNGEST,
+} from './rules';
 export { authFieldSchemas, memberFieldSchemas } from './schemas';
 export { TermsConsent } from './TermsConsent';

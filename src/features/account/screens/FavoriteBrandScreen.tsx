@@ -3,7 +3,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BrandSelector, Loader, Text } from '@/Components';
+import { Loader } from '@/Components/Atoms/Loader';
+import { Text } from '@/Components/Atoms/Text';
+import { BrandSelector } from '@/Components/Molecules/BrandSelector';
 import { FAVORITE_BRAND, saveString } from '@/core/storage';
 import { Colors, Spacer, themeRecords, useCustomTheme } from '@/theme';
 import { themeOfLink } from '@/theme/useLinkTheme';

@@ -1,7 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 
-import { storeIn } from '@/testing/renderScreen';
+import { renderHookIn } from '@/testing/renderScreen';
 
 import { type BenefitRecord, type BenefitsCatalog, mapBenefitsRecords } from './catalog';
 import { useBenefits } from './useBenefits';
@@ -35,10 +34,7 @@ it('gives the benefits of the level last asked for, and what a meal is worth the
     new Promise<BenefitsCatalog>(resolve => {
       answers.push(() => resolve(catalog));
     });
-  const store = storeIn({ services: { benefits: { fetchBenefits } } });
-  const { result } = renderHook(useBenefits, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
+  const { result } = renderHookIn(useBenefits, { services: { benefits: { fetchBenefits } } });
   expect(result.current.benefitValue).toBe(0);
 
   act(() => {

@@ -34,7 +34,7 @@ export const getServicesValidatePromoTADThunk = latestOnly(
     'validatePromoTAD/validar-cupon',
     async ({ promo, type, validatePromo }, { extra }) => {
       const answer = await extra.couponChecks.validatePromoTAD(validatePromo);
-      return { promo, type, discount: getDiscountLine(answer ?? {}) };
+      return { promo, type, discount: getDiscountLine(answer) };
     },
   ),
 );

@@ -1,5 +1,5 @@
 import { config } from '@/core/config';
-import { HttpService, TokenType } from '@/core/http';
+import { asRecord, HttpService, TokenType } from '@/core/http';
 
 import type { DiscountTicketRequest, OrderAnswer, TicketAnswer } from './requests';
 
@@ -12,16 +12,18 @@ class PointOfSale extends HttpService {
     super(TokenType.ZORVO, config('POS_BASE_URL'));
   }
 
-  protected async check<T>(
+  protected async check<T extends object>(
     path: string,
     body: unknown,
     refusal: string,
     signal?: AbortSignal,
   ): Promise<T> {
-    const { data } = await this.post(path, body, { signal });
-    if (data?.error === refusal) throw { code: String(data.statusCode), message: refusal };
-    if (data?.error !== undefined) throw data;
-    return data;
+    const answer = asRecord<T & { error?: string; statusCode?: number }>(
+      (await this.post(path, body, { signal })).data,
+    );
+    if (answer.error === refusal) throw { code: String(answer.statusCode), message: refusal };
+    if (answer.error !== undefined) throw answer;
+    return answer;
   }
 }
 

@@ -1,11 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import axios from 'axios';
-import { Provider } from 'react-redux';
 
 import { clock } from '@/core/clock';
 import { save } from '@/core/storage';
 import { setUserProfile, userSlice } from '@/features/account';
-import { storeIn } from '@/testing/renderScreen';
+import { renderHookIn } from '@/testing/renderScreen';
 
 import { setFilters } from '../slice';
 import type { Coupon } from '../types';
@@ -58,18 +57,16 @@ describe('usable coupons', () => {
     const getPromotions = jest.fn().mockResolvedValue({
       cupones: [coupon({}), coupon({ marca: "Dorrel's Sandera" }), coupon({ marca: 'multimarca' })],
     });
-    const store = storeIn({ services: { promotions: { getPromotions } } });
     await save('currentTicket', { brand: 'DM' });
     const option = { id: 11, label: 'KIRO', isSelected: true, query: 'marca' };
     const kiroOnly = setFilters({
       tabName: 'promos',
       params: [{ id: 'marca', options: [option] }],
     });
-    store.dispatch(kiroOnly);
-    const { result } = renderHook(() => [usePromos('POS'), usePromos('POS')] as const, {
-      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    const { result, store } = renderHookIn(() => [usePromos('POS'), usePromos('POS')] as const, {
+      services: { promotions: { getPromotions } },
     });
-    await act(async () => undefined);
+    await act(async () => store.dispatch(kiroOnly));
     expect(getPromotions).not.toHaveBeenCalled();
 
     await act(async () => {

@@ -1,6 +1,16 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type UnknownAction } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
-import { addToState, createAppThunk, createStore, ofMember, registerMember } from '.';
+import {
+  addServices,
+  addToState,
+  createAppThunk,
+  createStore,
+  ofMember,
+  registerMember,
+  useAppSelector,
+} from '.';
 
 type Answer = (text: string) => void;
 
@@ -60,10 +70,40 @@ it.each(['signing out', 'a change of member'])(
   },
 );
 
-it('takes in state that arrives later, and keeps what it holds', () => {
-  const { store, state, signIn } = setUp();
+it('takes in state that arrives later, or again, and keeps what it holds', () => {
+  const { store, signIn } = setUp();
   store.dispatch(signIn(5));
-  const late = createSlice({ name: 'late', initialState: 'here', reducers: {} });
-  addToState({ late: late.reducer } as never);
-  expect(state()).toMatchObject({ who: 5, late: 'here' });
+  const { result } = renderHook(
+    () => useAppSelector(state => (state as unknown as { late?: string }).late),
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  expect(result.current).toBeUndefined();
+
+  const add = (ending: string) =>
+    act(() =>
+      addToState({
+        late: (held = 'here', { type }: UnknownAction) => (type === 'go' ? held + ending : held),
+      } as never),
+    );
+  add('!');
+  expect(result.current).toBe('here');
+  act(() => void store.dispatch({ type: 'go' }));
+  // As when a developer saves a slice while the app runs.
+  add('?');
+  act(() => void store.dispatch({ type: 'go' }));
+  expect(result.current).toBe('here!?');
+  expect(store.getState()).toMatchObject({ who: 5 });
+});
+
+it('makes a service once, when it is first needed, and none that has a fake', async () => {
+  const make = jest.fn(() => ({}));
+  addServices({ own: make, faked: make } as never);
+  const store = createStore({ services: { faked: 'fake' } as never });
+  const read = (name: string) =>
+    store.dispatch((_, __, services) => (services as unknown as Record<string, unknown>)[name]);
+  expect(make).not.toHaveBeenCalled();
+  expect(read('own')).toBe(read('own'));
+  expect(read('faked')).toBe('fake');
+  expect(make).toHaveBeenCalledTimes(1);
+  expect(() => read('absent')).toThrow('absent');
 });
