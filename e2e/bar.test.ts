@@ -35,6 +35,18 @@ test('the bar leads on from the member’s own account', async () => {
   await leads('Pedidos y reservas', 'Reservar', 'RESTAURANTS');
   await leads('Inicio', '', 'HOME');
   await leads('Código QR', 'Escanear código', 'QR_READER');
+
+  // Back from there lies what lay under the account.
+  await page.goBack();
+  await opened(page, 'HOME');
+  await leads('Menú', 'Contáctanos', 'CONTACT_US');
+  await tab(page, 'Menú').click();
+  await page.getByRole('button', { name: 'Mi cuenta' }).click();
+  await opened(page, 'MY_ACCOUNT_SCREEN');
+  await page.goBack();
+  await opened(page, 'CONTACT_US');
+  await page.goBack();
+  await opened(page, 'HOME');
 });
 
 test('a row of the menu is pressed when the finger leaves it, and no other with it', async () => {
@@ -53,6 +65,13 @@ test('a row of the menu is pressed when the finger leaves it, and no other with 
   await page.keyboard.press('ArrowLeft');
   await page.keyboard.press('Enter');
   await page.getByRole('dialog', { name: 'Menú' }).waitFor();
+  await page.keyboard.press('Escape');
+  await eventually(async () => {
+    const outline = await tab(page, 'Menú').evaluate(
+      button => button.matches(':focus') && getComputedStyle(button).outlineStyle,
+    );
+    assert.equal(outline, 'auto');
+  });
 });
 
 test('a slow position keeps nobody waiting in one place', async () => {

@@ -92,4 +92,7 @@ test('the points history recovers from a failure, and opens the tickets that exi
   const opened = app.phone().waitForEvent('page');
   await tickets.last().click();
   await (await opened).getByText('Ticket 1001-1').waitFor();
+
+  await page.goBack();
+  await page.locator('[aria-label="Historial"]:focus').waitFor();
 });

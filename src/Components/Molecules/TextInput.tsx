@@ -94,12 +94,8 @@ export function TextInput({
         <View style={styles.label} aria-hidden importantForAccessibility="no-hide-descendants">
           <Text.Body size="m" color={neutral[500]}>
             {label}
+            {required && <Text.Body color={danger[0]}>*</Text.Body>}
           </Text.Body>
-          {required && (
-            <Text.Body size="m" color={danger[0]}>
-              *
-            </Text.Body>
-          )}
         </View>
       )}
       <View style={[styles.line, type !== 'phone' && styles.centered]}>

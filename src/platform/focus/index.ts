@@ -3,3 +3,6 @@ import { type View } from 'react-native';
 
 /** In a browser: moves the focus into a panel while it is open, and back afterwards. */
 export const useFocusInside = (_panel: RefObject<View | null>, _isOpen: boolean) => undefined;
+
+/** A phone's screen readers find their place by themselves. */
+export const useFocusOnReturn = (_isInFront: boolean) => undefined;

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useLayoutEffect } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { type View } from 'react-native';
 
 export function useFocusInside(panel: RefObject<View | null>, isOpen: boolean) {
@@ -32,6 +32,17 @@ export function useFocusInside(panel: RefObject<View | null>, isOpen: boolean) {
   }, [panel, isOpen]);
 }
 
+/** Who comes back to a screen goes on from where it was left. */
+export function useFocusOnReturn(isInFront: boolean) {
+  const left = useRef<Element>(null);
+  useLayoutEffect(() => {
+    if (!isInFront) return;
+    if (left.current instanceof HTMLElement && document.activeElement === document.body)
+      focusOn(left.current);
+    return () => void (left.current = document.activeElement);
+  }, [isInFront]);
+}
+
 /** Screens under a panel's own are hidden from screen readers only; the Tab key still finds them. */
 function coveredScreens(panel: HTMLElement) {
   const found: Element[] = [];
@@ -43,7 +54,8 @@ function coveredScreens(panel: HTMLElement) {
 }
 
 function focusOn(element: HTMLElement) {
-  if (element.tabIndex < 0) {
+  // A tab that isn't the chosen one can take the focus as it is, and shows it.
+  if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
     element.setAttribute('tabindex', '-1');
     element.style.outline = 'none';
   }

@@ -1,13 +1,16 @@
-import type {
-  NavigationAction,
-  ParamListBase,
-  Router,
-  StackNavigationState,
+import {
+  type NavigationAction,
+  type ParamListBase,
+  type PartialState,
+  type Router,
+  type StackNavigationState,
+  useIsFocused,
 } from '@react-navigation/native';
 import { type ReactElement, Suspense } from 'react';
 
 import { Loader } from '@/Components/Atoms/Loader';
 import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
+import { useFocusOnReturn } from '@/platform/focus';
 
 import { accountRoutes, mainRoutes, profileRoutes, type Route } from './routes';
 
@@ -21,6 +24,22 @@ const stackOf = new Map<string, string>([
 ]);
 
 /**
+ * A browser has one entry for each open screen, and follows the number that the changed stack
+ * gives. One that closes a screen while another opens further down has to count as many as before.
+ */
+function countScreens<Next extends State | PartialState<State>>(
+  from: State,
+  to: Next | null,
+  isExchange: boolean,
+) {
+  const closed = from.routes.length - (to?.routes.length ?? 0);
+  const inExchange = isExchange && closed > 0;
+  if (!to || !(inExchange || from.history)) return to;
+  const before = (from.history ?? from.routes).length;
+  return { ...to, history: Array(inExchange ? before : before - closed).fill(null) };
+}
+
+/**
  * Going to a screen that is open further down means going back to it, never opening it twice. A
  * screen of another stack, of which the asking one knows nothing, is looked for in its own.
  */
@@ -28,17 +47,14 @@ const findScreens = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction: (state, action, options) => {
-    if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+    const follow = (given: Action, isExchange = false) =>
+      countScreens(state, original.getStateForAction(state, given, options), isExchange);
+    if (action.type !== 'NAVIGATE') return follow(action);
     const payload = action.payload as { name: string; params?: object };
     const stack = stackOf.get(payload.name);
     const isElsewhere =
       stack && options.routeNames.includes(stack) && state.routes[state.index]?.name !== stack;
-    if (!isElsewhere)
-      return original.getStateForAction(
-        state,
-        { ...action, payload: { ...payload, pop: true } },
-        options,
-      );
+    if (!isElsewhere) return follow({ ...action, payload: { ...payload, pop: true } });
 
     // Some routes exist only for some people: the others stay where they are.
     const opened = navigationRef.getRootState()?.routes.find(({ name }) => name === stack)?.state;
@@ -46,16 +62,19 @@ const findScreens = <Action extends NavigationAction>(
     // Behind a screen lies its stack's first one; the account's would lead a member away at once.
     const initial = stack === SCREEN_NAMES.AUTH;
     const params = { screen: payload.name, params: payload.params, initial, pop: true };
-    const back = { ...action, payload: { name: stack, params, pop: true } };
-    return original.getStateForAction(state, back, options);
+    const isOpen = opened?.routes.some(({ name }) => name === payload.name);
+    return follow({ ...action, payload: { name: stack, params, pop: true } }, !isOpen);
   },
 });
+
+function Screen({ children }: { children: ReactElement }) {
+  useFocusOnReturn(useIsFocused());
+  return <Suspense fallback={<Loader visible fullscreen size="large" />}>{children}</Suspense>;
+}
 
 /** Screens are loaded when they open, draw their own header, and wait under one spinner. */
 export const navigatorProps = {
   screenOptions: { headerShown: false },
-  screenLayout: ({ children }: { children: ReactElement }) => (
-    <Suspense fallback={<Loader visible fullscreen size="large" />}>{children}</Suspense>
-  ),
+  screenLayout: ({ children }: { children: ReactElement }) => <Screen>{children}</Screen>,
   UNSTABLE_router: findScreens,
 };

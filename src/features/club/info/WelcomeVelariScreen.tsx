@@ -45,7 +45,7 @@ export function WelcomeVelariScreen() {
       >
         <View style={styles.content}>
           <View style={styles.invitation}>
-            <Text.Heading size="m" strong color={neutral[600]} role="heading">
+            <Text.Heading size="m" strong color={neutral[600]} level={1}>
               ¡Comienza a disfrutar Velari!
             </Text.Heading>
             <Text.Body size="m">

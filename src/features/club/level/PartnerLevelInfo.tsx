@@ -59,7 +59,8 @@ export function PartnerLevelInfo({
         />
       )}
       <View style={styles.figures}>
-        <Figure label="Nivel actual" value={getLevel(userLevel)} style={styles.left} />
+        {/* The club has no other title. */}
+        <Figure isTitle label="Nivel actual" value={getLevel(userLevel)} style={styles.left} />
         <Figure label="Puntos" value={formatPoints(balance)} style={styles.right} />
       </View>
       <View style={styles.info}>
@@ -93,10 +94,15 @@ interface FigureProps {
   label: string;
   value: string;
   style: object;
+  isTitle?: boolean;
 }
 
-const Figure = ({ label, value, style }: FigureProps) => (
-  <View accessible style={[styles.figure, style]}>
+const Figure = ({ label, value, style, isTitle }: FigureProps) => (
+  <View
+    accessible
+    style={[styles.figure, style]}
+    {...(isTitle && { role: 'heading', 'aria-level': 1 })}
+  >
     <Text.Body size="m" color={Colors.club.primary.blue}>
       {label}
     </Text.Body>

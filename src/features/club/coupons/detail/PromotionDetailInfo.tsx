@@ -33,7 +33,7 @@ export function PromotionDetailInfo({ coupon, isLeisure }: { coupon: Coupon; isL
       )}
       {consumoMinimo != null && consumoMinimo !== '' && (
         <Line iconName="ticket">
-          <Text.Body size="m" numberOfLines={1}>
+          <Text.Body size="m" numberOfLines={2}>
             Consumo mínimo {minimumSpend(consumoMinimo)}
           </Text.Body>
         </Line>
