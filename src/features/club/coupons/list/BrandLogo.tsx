@@ -8,12 +8,16 @@ import { brandLook } from '../brands';
 /** The small chip of a coupon's brand. */
 export function BrandLogo({ brand }: { brand?: string }) {
   const look = brandLook(brand);
+  const isPlate = brand === DIZEREV;
   return (
     <View style={[styles.chip, look && { backgroundColor: look.ground }]}>
       {look && (
-        // Quenta's mark is a plate of its own.
-        <View style={[styles.inside, brand !== DIZEREV && styles.padded]}>
-          <look.Drawing width="100%" height="100%" />
+        <View style={isPlate ? styles.plate : styles.inside}>
+          <look.Drawing
+            width="100%"
+            height="100%"
+            preserveAspectRatio={isPlate ? 'xMidYMin meet' : undefined}
+          />
         </View>
       )}
     </View>
@@ -29,6 +33,7 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.border16,
     backgroundColor: Colors.general.neutral.white,
   },
-  inside: { width: '100%', height: '100%' },
-  padded: { paddingHorizontal: 8, paddingVertical: 4 },
+  inside: { width: '100%', height: '100%', paddingHorizontal: 8, paddingVertical: 4 },
+  // Quenta's mark is a plate of its own, which reaches over the chip's edges.
+  plate: { position: 'absolute', top: -2, left: '-5%', width: '110%', height: '180%' },
 });
