@@ -2,8 +2,6 @@ export { Colors } from './colors';
 export {
   changeFavoriteBrand,
   changeTheme,
-  configurationReducer,
-  type ConfigurationState,
   getFavoriteBrand,
   getTheme,
   getThemeName,
@@ -14,16 +12,7 @@ export { loadFonts } from './fonts';
 export { useCustomTheme, useFavoriteTheme } from './hooks';
 export type { PillColors, PillState, PillTheme, PillVariant } from './pills';
 export { BorderRadius, type BorderRadiusName, Spacer, type SpacerName } from './scales';
-export {
-  getAliasByUrlBrand,
-  getBrandIdByUrlMatch,
-  getIdByUrlBrand,
-  getNameByUrlBrand,
-  getThemeById,
-  getThemeIdByBrand,
-  getThemeNameByAbbreviation,
-  getThemeNameById,
-} from './themeHelpers';
+export { getThemeById } from './themeHelpers';
 export { ThemeProvider, useThemeContext } from './ThemeProvider';
 export {
   defaultTheme,

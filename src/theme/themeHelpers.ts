@@ -7,13 +7,3 @@ export function getThemeById(id?: string): Theme {
   const name = getThemeNameById(id);
   return name && name !== 'Kiro_XN' ? themeRecords[name] : duduvTheme;
 }
-
-export {
-  getAliasByUrlBrand,
-  getBrandIdByUrlMatch,
-  getIdByUrlBrand,
-  getNameByUrlBrand,
-  getThemeIdByBrand,
-  getThemeNameByAbbreviation,
-  getThemeNameById,
-} from '@/core/brands';

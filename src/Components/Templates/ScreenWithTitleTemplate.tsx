@@ -1,10 +1,10 @@
 import { type ReactNode } from 'react';
-import { useNavigation } from '@/core/navigation';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/Components/Atoms/Text';
 import { Header } from '@/Components/Organisms/Header';
+import { useNavigation } from '@/core/navigation';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 

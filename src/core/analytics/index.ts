@@ -4,7 +4,6 @@ export type { AnalyticsProduct } from './products';
 export type { AnalyticsIdentity, AnalyticsMember, AnalyticsTransversal } from './records';
 export {
   analyticsMemberSelector,
-  analyticsSlice,
   analyticsTransversalSelector,
   scheduledTimeServicesSelector,
   scheduledTimeServicesThunk,

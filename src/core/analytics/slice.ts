@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 
 import { follow } from '../loading';
-import { addToState, createAppThunk, type RootState, latestOnly } from '../store';
+import { addToState, createAppThunk, latestOnly, type RootState } from '../store';
 import {
   type AnalyticsIdentity,
   type AnalyticsMember,

@@ -1,9 +1,3 @@
-export { AppVersionService, type VersionNotice } from './AppVersionService';
-export {
-  type AppVersionInfo,
-  appVersionSelector,
-  appVersionSlice,
-  getAppVersionThunk,
-} from './slice';
+export { type VersionNotice } from './AppVersionService';
 export { useUpdateApp } from './useUpdateApp';
 export { validateAppVersion } from './version';

@@ -1,4 +1,3 @@
-export { FeatureFlagsService } from './FeatureFlagsService';
 export {
   type ControlButton,
   type FeatureFlag,
@@ -7,17 +6,11 @@ export {
 } from './flags';
 export {
   closeModal,
-  deliveryFlagSelector,
-  featureFlagsSlice,
-  type FeatureFlagsState,
   type FlagNotice,
   getControlButtonsServiceThunk,
   INITIAL_FEATURE_FLAGS_STATE,
-  modalDataSelector,
   openModal,
   payAndGoFlagSelector,
-  restaurantsFlagSelector,
-  showModalSelector,
   takeAwayFlagSelector,
 } from './slice';
 export { useFeatureFlags } from './useFeatureFlags';

@@ -1,8 +1,6 @@
 export { noInternetConnectionMiddleware, showFailure } from './connection';
 export {
-  heightStickyBarSelector,
   hideModal,
-  isModalConnectionVisibleSelector,
   setHeightStickyBar,
   showNoConnectionModal,
   useUtils,

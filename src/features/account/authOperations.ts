@@ -1,12 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { handleLoginUser, handleRegisterUser } from '@/core/analytics';
+import { getThemeNameById } from '@/core/brands';
 import { type AppError, handleError } from '@/core/errors';
 import { KEY_ECOMMERCE_DATA } from '@/core/http';
 import { remove } from '@/core/storage';
 import { createAppThunk, latestOnly, type Services } from '@/core/store';
 import { deviceId } from '@/platform/deviceId';
-import { getThemeNameById, initThemeAction } from '@/theme';
+import { initThemeAction } from '@/theme';
 
 import type { PoolUser, UserStatus } from './authService';
 import { keptRegistration } from './keptRegistration';

@@ -1,6 +1,4 @@
 export { useAuthentication, useProfile, useUserSession } from './accessors';
-export { AuthService, type PoolUser, type UserStatus } from './authService';
-export { authSlice, type SignUpPageOne, type SignUpPageTwo } from './authSlice';
 export { generatePartnerQrThunk } from './memberOperations';
 export type {
   MemberChild,
@@ -12,15 +10,9 @@ export type {
   QrResult,
   TierRange,
 } from './memberRecord';
-export { MemberService } from './memberService';
 export { MemberStart } from './MemberStart';
 export type { ContactData, DataConfirmationForm, OptInValues, PersonalData } from './requests';
-export { authSelectors, type SignUpForm, userSelectors } from './selectors';
-export {
-  getCurrentUserSessionThunk,
-  renewSessionThunk,
-  requestSession,
-  signOutThunk,
-} from './session';
+export { userSelectors } from './selectors';
+export { renewSessionThunk, requestSession, signOutThunk } from './session';
 export { useGuestBrand } from './useGuestBrand';
-export { clearProfile, setUserProfile, userSlice, type UserState } from './userSlice';
+export { setUserProfile, userSlice } from './userSlice';

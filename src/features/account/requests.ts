@@ -1,6 +1,6 @@
-import { config, isDorrelsEdition } from '@/core/config';
-import { dayjs, DATE_FORMAT } from '@/core/dates';
 import { ThemeIds } from '@/core/brands';
+import { config, isDorrelsEdition } from '@/core/config';
+import { DATE_FORMAT, dayjs } from '@/core/dates';
 import { splitSurnames } from '@/core/text';
 
 import type { MemberChild, MemberRecord } from './memberRecord';
@@ -130,16 +130,17 @@ export type MemberEditRequest = PersonalData &
     idApp: string;
   };
 
-export const personalEdit = (data: PersonalData, record?: MemberRecord): MemberEditRequest => ({
-  hijos: data.hijos,
-  nombre: data.nombre,
-  apellido1: data.apellido1,
-  apellido2: data.apellido2,
-  sexo: data.sexo,
-  tipoDocumento: data.tipoDocumento,
-  numeroDocumento: data.numeroDocumento,
-  fechaNacimiento: data.fechaNacimiento,
+/** An edit replaces the whole record: what a page doesn't show goes back as it came. */
+const unchanged = (record?: MemberRecord) => ({
   numeroSocio: record?.numeroSocio ?? 0,
+  nombre: record?.nombre ?? '',
+  apellido1: record?.apellido1 ?? '',
+  apellido2: record?.apellido2 ?? '',
+  sexo: record?.sexo ?? '',
+  tipoDocumento: record?.tipoDocumento ?? '',
+  numeroDocumento: record?.numeroDocumento ?? '',
+  fechaNacimiento: record?.fechaNacimiento ?? '',
+  hijos: record?.hijos ?? [],
   movil: record?.movil ?? '',
   telefono: record?.telefono ?? '',
   direccion: record?.direccion ?? '',
@@ -153,27 +154,24 @@ export const personalEdit = (data: PersonalData, record?: MemberRecord): MemberE
   idApp: config('ID_APP'),
 });
 
+export const personalEdit = (data: PersonalData, record?: MemberRecord): MemberEditRequest => ({
+  ...unchanged(record),
+  hijos: data.hijos,
+  nombre: data.nombre,
+  apellido1: data.apellido1,
+  apellido2: data.apellido2,
+  sexo: data.sexo,
+  tipoDocumento: data.tipoDocumento,
+  numeroDocumento: data.numeroDocumento,
+  fechaNacimiento: data.fechaNacimiento,
+});
+
 export const contactEdit = (data: ContactData, record?: MemberRecord): MemberEditRequest => ({
+  ...unchanged(record),
   movil: data.movil ?? record?.movil,
   direccion: data.direccion,
   apendice: data.apendice,
   codigoPostal: data.codigoPostal,
-  numeroSocio: record?.numeroSocio ?? 0,
-  nombre: record?.nombre ?? '',
-  apellido1: record?.apellido1 ?? '',
-  apellido2: record?.apellido2 ?? '',
-  sexo: record?.sexo ?? '',
-  telefono: record?.telefono ?? '',
-  marcaPreferida: record?.marcaPreferida ?? '',
-  tipoDocumento: record?.tipoDocumento ?? '',
-  numeroDocumento: record?.numeroDocumento ?? '',
-  fechaNacimiento: record?.fechaNacimiento ?? '',
-  tipoVia: record?.tipoVia ?? '',
-  numeroVia: record?.numeroVia ?? '',
-  poblacion: record?.poblacion ?? '',
-  pais: record?.pais ?? '',
-  hijos: record?.hijos ?? [],
-  idApp: config('ID_APP'),
 });
 
 /** One consent for each brand, by theme id, and the club's own under "club". */

@@ -1,10 +1,11 @@
+import { getThemeNameById } from '@/core/brands';
 import { handleError } from '@/core/errors';
 import { KEY_ECOMMERCE_DATA } from '@/core/http';
 import { remove } from '@/core/storage';
 import { type AppThunk, createAppThunk, latestOnly, type ThunkTypes } from '@/core/store';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
 import { push } from '@/platform/push';
-import { changeTheme, getThemeNameById } from '@/theme';
+import { changeTheme } from '@/theme';
 
 import type { MemberRecord } from './memberRecord';
 

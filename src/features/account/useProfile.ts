@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useEffect, useMemo } from 'react';
 
+import { getThemeNameById } from '@/core/brands';
 import { handleError } from '@/core/errors';
 import {
   type AppDispatch,
@@ -9,7 +10,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
-import { changeTheme, getTheme, getThemeNameById } from '@/theme';
+import { changeTheme, getTheme } from '@/theme';
 
 import {
   changeFavoriteBrandThunk,

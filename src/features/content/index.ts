@@ -1,8 +1,7 @@
-export { FAQService, QuestionsInfo, useHowVelariWorks } from './faq';
+export { QuestionsInfo, useHowVelariWorks } from './faq';
 export {
   getTermsConditionsThunk,
   type LegalKind,
-  TermsConditionsService,
   type TermsDocument,
   useTermsConditions,
 } from './terms';

@@ -1,5 +1,4 @@
-import { getThemeIdByBrand } from '@/theme';
-
+import { getThemeIdByBrand } from '@/core/brands';
 import type { HeldMenu } from './slice';
 
 // Restaurants of this line belong to the Kiro brand.

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
 import { addToState } from '@/core/store';
 
 export interface PaymentState {

@@ -10,8 +10,8 @@ import { Colors } from '@/theme';
 import { useAnalyticsData } from '../analytics';
 import { FooterWrapper } from '../bottomBar/FooterWrapper';
 import { AuthNavigator } from './AuthNavigator';
-import { navigatorProps } from './navigatorProps';
 import { loadedOnOpening } from './loadedOnOpening';
+import { navigatorProps } from './navigatorProps';
 import { Stack } from './stack';
 import { VelariNavigator } from './VelariNavigator';
 

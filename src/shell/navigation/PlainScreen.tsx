@@ -1,7 +1,7 @@
 import { Text } from '@/Components/Atoms/Text';
-import { useNavigation, useRoute } from '@/core/navigation';
 import { View } from '@/Components/Atoms/View';
 import { Header } from '@/Components/Organisms/Header';
+import { useNavigation, useRoute } from '@/core/navigation';
 import { useLinkTheme } from '@/theme/useLinkTheme';
 
 /** Stands at a route whose own screen is still to come. */

@@ -2,10 +2,10 @@ import { type Ref, useCallback } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
+import { ScrollableCardsPlaceholder } from '@/Components/Atoms/Placeholders';
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
-import { ScrollableCardsPlaceholder } from '@/Components/Atoms/Placeholders';
 import { type MenuStripProduct, neighbours } from '@/Components/neighbours';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Colors } from '@/theme';

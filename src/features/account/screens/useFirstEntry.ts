@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { delay } from '@/core/dates';
-import { useAppStore } from '@/core/store';
 import { useNavigation } from '@/core/navigation';
+import { useAppStore } from '@/core/store';
 
 import { useUserSession } from '../accessors';
 import { beginAsMember } from './leave';

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
 import { Icon } from '@/Components/Atoms/Icon';
@@ -35,11 +35,16 @@ export function LevelSlider(props: LevelSliderProps) {
   const { levelRanks } = useProfile();
   const isStill = useReducedMotion();
   const list = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
+  // Until it is measured, the list is taken to fill the window.
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width - 2 * Spacer.spacer16);
   const [contentWidth, setContentWidth] = useState(0);
   const ranges = levelRanges(levelRanks);
 
-  const fit = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
+  // Under another screen a browser gives everything a width of 0; the cards keep theirs.
+  const keep = (set: (size: number) => void) => (size: number) => {
+    if (size > 0) set(size);
+  };
   useLayoutEffect(() => {
     const x = (positionOf(currentLevel) * contentWidth) / levels.length;
     list.current?.scrollTo({ x, animated: false });
@@ -71,8 +76,8 @@ export function LevelSlider(props: LevelSliderProps) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={styles.list}
-        onLayout={fit}
-        onContentSizeChange={setContentWidth}
+        onLayout={({ nativeEvent }) => keep(setWidth)(nativeEvent.layout.width)}
+        onContentSizeChange={keep(setContentWidth)}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       >
         {levels.map(level => {

@@ -1,3 +1,2 @@
 // Comes with the first screen, for the bar: nothing here may need more of the club.
-export { QRService } from './service';
 export { useMemberQR } from './useMemberQR';

@@ -1,6 +1,5 @@
 import { config } from '@/core/config';
 import { asRecord, HttpService, TokenType } from '@/core/http';
-import { addServices } from '@/core/store';
 import type { QrResult } from '@/features/account';
 
 export interface PromoQrRequest {
@@ -37,4 +36,3 @@ declare module '@/core/store' {
     qr: QRService;
   }
 }
-addServices({ qr: () => new QRService() });

@@ -1,7 +1,11 @@
 import { useCallback } from 'react';
 
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { addServices, useAppDispatch, useAppSelector } from '@/core/store';
 import { generatePartnerQrThunk, userSelectors } from '@/features/account';
+
+import { QRService } from './service';
+
+addServices({ qr: () => new QRService() });
 
 /** The code on the member's card. Whoever shows it asks for it, and again every 15 minutes. */
 export function useMemberQR() {

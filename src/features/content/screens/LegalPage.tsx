@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Header } from '@/Components/Organisms/Header';
 import { tagsStyles, tagsStylesCajetin } from '@/Components/Molecules/ConsentBox';
 import { LoadView } from '@/Components/Molecules/LoadView';
 import { RichText } from '@/Components/Molecules/RichText';
+import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
 import { useNavigation } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
