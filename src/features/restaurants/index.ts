@@ -1,3 +1,4 @@
 export { useGeolocation, useRestaurants } from './accessors';
 export { GeocodingService } from './geocoding';
-export { type RestaurantRecord, restaurantsSlice, setFilters } from './slice';
+export { checkImagesRestaurant, type RestaurantRecord } from './record';
+export { restaurantsSlice, setFilters } from './slice';

@@ -1,7 +1,7 @@
 import { config } from '@/core/config';
 import { asRecord, HttpService, TokenType } from '@/core/http';
 
-import type { RestaurantRecord } from './slice';
+import type { RestaurantRecord } from './record';
 
 /** The catalogue of restaurants. */
 export class RestaurantsService extends HttpService {

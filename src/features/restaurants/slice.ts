@@ -2,14 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { addServices, addToState } from '@/core/store';
 
+import type { RestaurantRecord } from './record';
 import { RestaurantsService } from './service';
-
-/** A restaurant as the content service lists it; the search adds to this. */
-export interface RestaurantRecord {
-  centroCostosSap?: string;
-  lineaDeNegocio?: string;
-  marca?: string;
-}
 
 export interface RestaurantFilters {
   keyword: string;
