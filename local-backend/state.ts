@@ -5,10 +5,11 @@ import { seedCoupons } from './seeds/coupons';
 import { seedHistory } from './seeds/history';
 import { seedLegalTexts } from './seeds/legal';
 import { seedFormerRecords, seedMembers } from './seeds/members';
-import { seedMenuGroups } from './seeds/menu';
+import { seedMenus } from './seeds/menu';
 import { seedOptIns } from './seeds/optIns';
 import { seedClubSteps, seedQuestionCategories, seedQuestions } from './seeds/questions';
 import { seedRemoteValues } from './seeds/remoteValues';
+import { seedServiceCatalogue, seedStores } from './seeds/stores';
 import { seedTickets } from './seeds/tickets';
 import { seedPool } from './services/pool/accounts';
 
@@ -35,7 +36,9 @@ export const seedState = (config: Config) => ({
   questionCategories: seedQuestionCategories(),
   questions: seedQuestions(),
   clubSteps: seedClubSteps(),
-  menuGroups: seedMenuGroups(),
+  stores: seedStores(),
+  serviceCatalogue: seedServiceCatalogue(),
+  menus: seedMenus(),
   controlButtons: seedControlButtons(),
   remoteValues: seedRemoteValues(),
 });

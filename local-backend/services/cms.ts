@@ -1,14 +1,11 @@
 import { type Service } from '../backend';
+import { plain } from '../text';
+import { stores } from './stores';
 
-/** As a reader searches: without tags, accents or capitals. */
-const plain = (html: string) =>
-  html
-    .replace(/<[^>]+>/g, ' ')
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .toLowerCase();
+export const cms: Service = (app, backend) => {
+  const { state, only } = backend;
+  stores(app, backend);
 
-export const cms: Service = (app, { state, only }) => {
   app.get('/statics/v2/notification', { preHandler: only.app }, async () => state.versionNotices);
 
   for (const name of Object.keys(state.legalTexts)) {

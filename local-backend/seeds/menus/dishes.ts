@@ -1,0 +1,132 @@
+export const ALLERGENS = {
+  gluten: 'Gluten',
+  crustaceos: 'Crustáceos',
+  huevo: 'Huevo',
+  pescado: 'Pescado',
+  cacahuete: 'Cacahuete',
+  soja: 'Soja',
+  leche: 'Leche',
+  nueces: 'Frutos de cáscara',
+  apio: 'Apio',
+  mostaza: 'Mostaza',
+  sesamo: 'Sésamo',
+  sulfitos: 'Sulfitos',
+  altramuz: 'Altramuces',
+  moluscos: 'Moluscos',
+};
+
+export type Allergen = keyof typeof ALLERGENS;
+
+/** Where something is sold: at the table, to take away and deliver, or both. */
+export type Channel = 0 | 1 | 2;
+
+export type When = {
+  /** Monday first, "1" on the days it is served. */
+  days?: string;
+  /** Hours of the day, "12:00:00". */
+  from?: string;
+  to?: string;
+  /** First and last day, "YYYY-MM-DD". */
+  since?: string;
+  until?: string;
+};
+
+type More = {
+  /** What can be chosen with it. */
+  options?: OptionGroup[];
+  /** Makes it a set menu. */
+  courses?: Course[];
+  when?: When;
+  /** Codes of the restaurants that don't serve it. */
+  notAt?: string[];
+  channel?: Channel;
+  /** Its price on top of a set menu's. */
+  supplement?: number;
+  /** Lists its options on a page of their own. */
+  isFamily?: boolean;
+  /** Served inside set menus only. */
+  isHidden?: boolean;
+};
+
+/** Anything with a price: dishes, drinks, set menus, and what is chosen with them. */
+export type Dish = More & {
+  id: string;
+  name: string;
+  description: string;
+  /** Euros; 0 where only its options cost something. */
+  price: number;
+  picture: string;
+  allergens: Allergen[];
+};
+
+/** How an option is priced: its own price, that on top of the dish's, or the supplement alone. */
+export type OptionKind = 'P' | 'E' | 'S' | 'G' | 'C';
+
+export type OptionGroup = {
+  id: string;
+  name: string;
+  kind: OptionKind;
+  /** 1 for what the dish consists of, 2 for what is added. */
+  level: 1 | 2;
+  min: number;
+  max: number;
+  options: { dish: Dish; supplement: number }[];
+};
+
+export type Course = {
+  name: string;
+  dishes: Dish[];
+  /** "A" for even weeks, "B" for odd ones. */
+  week?: 'A' | 'B';
+};
+
+export type Category = {
+  id: string;
+  name: string;
+  dishes: Dish[];
+  /** Holds a family's single products. */
+  isSubgroup?: boolean;
+};
+
+/** `contains` names the allergens, one blank between them. */
+export function dish(
+  id: string,
+  name: string,
+  price: number,
+  picture: string,
+  contains: string,
+  description: string,
+  more: More = {},
+): Dish {
+  const allergens = contains.split(' ').filter(Boolean) as Allergen[];
+  const unknown = allergens.find(allergen => !(allergen in ALLERGENS));
+  if (unknown) throw new Error(`${name}: there is no allergen "${unknown}"`);
+  return { id, name, price, picture: picture && `${picture}.jpg`, allergens, description, ...more };
+}
+
+/** Something to choose with a dish. */
+export const extra = (id: string, name: string, price = 0, contains = '', more: More = {}) =>
+  dish(id, name, price, '', contains, '', more);
+
+/** A pair adds a supplement to the option's price. */
+export const group = (
+  id: string,
+  name: string,
+  rules: Pick<OptionGroup, 'kind' | 'level' | 'min' | 'max'>,
+  options: (Dish | [Dish, number])[],
+): OptionGroup => ({
+  id,
+  name,
+  ...rules,
+  options: options.map(option =>
+    Array.isArray(option)
+      ? { dish: option[0], supplement: option[1] }
+      : { dish: option, supplement: 0 },
+  ),
+});
+
+export const category = (id: string, name: string, dishes: Dish[]): Category => ({
+  id,
+  name,
+  dishes,
+});
