@@ -1,8 +1,35 @@
+export { getBrandAvailabilityChannels } from './channels';
+export {
+  Check,
+  EChannels,
+  ETipoCalificativo,
+  type MenuCategoryEntry,
+  type MenuComponent,
+  type MenuData,
+  type MenuModifier,
+  type MenuProduct,
+  type MenuQualifier,
+  type MenuRequest,
+  type MenuRestaurantRow,
+  type MenuSection,
+  type MenuUnit,
+} from './model';
+export { getRestaurantsServiceThunk } from './restaurantsSlice';
+export {
+  isQrReaderSelector,
+  isVisitSelector,
+  loadingSelector,
+  restaurantSelector,
+} from './selectors';
 export {
   clearMenu,
   clearRestaurantID,
-  isQrReaderSelector,
-  loadingSelector,
-  restaurantSelectedSelector,
+  getServicesMenuThunk,
+  restaurantLeft,
+  setFilterByQuery,
+  setQrReader,
+  setQrReadOnly,
+  setRestaurantID,
 } from './slice';
+export { useMenuFiltersNew } from './useMenuFiltersNew';
 export { useMenuStandard } from './useMenuStandard';

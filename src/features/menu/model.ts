@@ -101,14 +101,32 @@ export type MenuCategoryEntry = Record<
   { category: string; products: MenuProduct[]; subgroups: MenuProduct[] }
 >;
 
-/** The restaurant that a menu was built for, as the menu service and the content service know it. */
-export interface MenuUnit extends RestaurantRecord {
+/** A restaurant as the menu service lists it. */
+export interface MenuRestaurantRow {
+  /** Its code at the point of sale, without the leading "UNI0". */
   IdTienda?: string;
   DesTienda?: string;
-  marcaPos?: string;
   TarifaVenta?: string;
+}
+
+/** The restaurant that a menu was built for, as the menu service and the content service know it. */
+export interface MenuUnit extends MenuRestaurantRow, RestaurantRecord {
+  marcaPos?: string;
   /** When it was read; an ISO text. */
   consultinOn?: string;
+}
+
+/** What a menu is asked for. Without a restaurant it is the brand's own, which has no prices. */
+export interface MenuRequest {
+  /** Business-line code. */
+  brand: string;
+  /** Theme id of the brand, under which the restaurant is found. */
+  brandId?: string;
+  /** The restaurant's code at the point of sale. */
+  restaurant?: string;
+  groupsChannel: EChannels[];
+  productsChannel: EChannels[];
+  menuChannel: EChannels[];
 }
 
 export interface MenuData {

@@ -1,13 +1,18 @@
-import { getThemeIdByBrand } from '@/core/brands';
-import type { HeldMenu } from './slice';
+import { ThemeIds } from '@/core/brands';
 
-// Restaurants of this line belong to the Kiro brand.
-const sameBrand = (themeId?: string) => (themeId === '20' ? '10' : themeId);
+import type { MenusState } from './slice';
 
-/** Whether the brand's menu has to be asked for in place of the one held. */
-export function needsMenu(held: HeldMenu | undefined, brand: string, updateMenu: boolean) {
-  const stale = held?.brand !== brand;
-  const heldBrand = sameBrand(held?.unit?.marca);
-  const otherRestaurant = heldBrand !== undefined && heldBrand !== getThemeIdByBrand(brand);
-  return stale && (updateMenu || otherRestaurant);
+/** Restaurants of Kiro's line XN have an id of their own, but belong to the brand. */
+export const isSameBrand = (brandId?: string, themeId?: string) =>
+  (brandId === ThemeIds.Kiro_XN ? ThemeIds.Kiro : brandId) === themeId;
+
+/** Whether a brand's menu has to be asked for in place of the one held or on its way. */
+export function needsMenu(
+  { data, loading, request, isQrReader }: MenusState,
+  { brand, brandId, updateMenu }: { brand: string; brandId?: string; updateMenu: boolean },
+) {
+  // Whoever read a code brings its menu.
+  if (!request || !(data || loading)) return updateMenu || !isQrReader;
+  if (request.brand === brand) return false;
+  return updateMenu || (!!request.restaurant && !isSameBrand(request.brandId, brandId));
 }

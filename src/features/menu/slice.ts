@@ -1,93 +1,112 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { config } from '@/core/config';
-import { asList, HttpService, TokenType } from '@/core/http';
+import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
-import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '@/core/store';
+import { addServices, addToState, createAppThunk, latestOnly } from '@/core/store';
 
-/** A product's place in a menu's groups, as the menu service lists it. */
-export interface MenuGroupRow {
-  IdArticulo: string;
-  IdGrupo: string;
-}
-
-export interface HeldMenu {
-  /** Business-line code that the menu was asked for. */
-  brand: string;
-  groups: MenuGroupRow[];
-  /** The restaurant that the menu was asked for; absent for a brand's own menu. */
-  unit?: { marca: string };
-}
+import type { MenuData, MenuRequest } from './model';
+import { MenusService } from './service';
 
 export interface MenusState {
-  data?: HeldMenu;
   loading: boolean;
+  error: AppError | null;
+  /** What the menu was last asked for. */
+  request?: MenuRequest;
+  data?: MenuData;
+  /** The menu was asked for by reading a code. */
   isQrReader?: boolean;
-  /** Id of the selected restaurant. */
-  unitSelected: { IdTienda: string };
-}
-
-/** The restaurants' menus. */
-export class MenusService extends HttpService {
-  constructor() {
-    super(TokenType.ZORVO, config('MENU_BASE_URL'));
-  }
-
-  async getGroups(brand: string, signal?: AbortSignal): Promise<MenuGroupRow[]> {
-    return asList((await this.get(`/getrestaurantgroups/${brand}`, { signal })).data);
-  }
+  /** While `loading` is on, a list without results shows nothing yet. */
+  queryFilter: { keyword: string | null; loading: boolean };
+  qrReadOnly: boolean;
+  /** The restaurant whose code was read, and its brand. */
+  unitSelected: { IdTienda?: string; brandId?: string };
+  /** The chosen category; none for all. */
+  selectedId?: string;
 }
 
 declare module '@/core/store' {
-  interface Services {
-    menus: MenusService;
-  }
   interface RootState {
     menus: MenusState;
   }
 }
 
+/** A restaurant's menu could not be had, and the app went home: nothing is left of the restaurant. */
+export const restaurantLeft = createAction('menus/restaurantLeft');
+
 export const getServicesMenuThunk = latestOnly(
-  createAppThunk(
-    'menus/getMenus',
-    async ({ brand }: { brand: string }, { extra, signal }): Promise<HeldMenu> => ({
-      brand,
-      groups: await extra.menus.getGroups(brand, signal),
-    }),
-  ),
+  createAppThunk('menus/getMenus', async (request: MenuRequest, { extra, signal }) => {
+    await extra.menus.getGroups(request.brand, signal);
+    const menu: MenuData = { brand: request.brand, menus: [], categories: [] };
+    return menu;
+  }),
 );
+
+const firstCategory = (menu: MenuData) => Object.keys(menu.categories[0] ?? {})[0];
 
 export const menusSlice = createSlice({
   name: 'menus',
-  initialState: { loading: false, unitSelected: { IdTienda: '' } } as MenusState,
+  initialState: {
+    loading: false,
+    error: null,
+    queryFilter: { keyword: null, loading: false },
+    qrReadOnly: false,
+    unitSelected: {},
+  } as MenusState,
   reducers: {
     setQrReader: (state, { payload }: PayloadAction<boolean>) => {
       state.isQrReader = payload;
     },
-    clearMenu: state => {
-      state.isQrReader = undefined;
-      state.data = undefined;
+    setSelectedId: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.selectedId = payload;
+    },
+    setFilterByQuery: (state, { payload }: PayloadAction<MenusState['queryFilter']>) => {
+      state.queryFilter = payload;
+    },
+    setQrReadOnly: (state, { payload }: PayloadAction<boolean>) => {
+      state.qrReadOnly = payload;
+    },
+    setRestaurantID: (state, { payload }: PayloadAction<string>) => {
+      state.unitSelected = { IdTienda: payload };
     },
     clearRestaurantID: state => {
-      state.unitSelected.IdTienda = '';
+      state.unitSelected = {};
+    },
+    clearMenu: state => {
+      state.isQrReader = undefined;
+      state.request = undefined;
+      state.data = undefined;
     },
   },
   extraReducers: on =>
     follow(on, getServicesMenuThunk, {
       loading: 'loading',
+      error: 'error',
+      started: (state, request) => {
+        state.request = request;
+        const { unitSelected } = state;
+        if (unitSelected.IdTienda === request.restaurant) unitSelected.brandId = request.brandId;
+        state.data = undefined;
+        state.selectedId = undefined;
+      },
       done: (state, menu) => {
         state.data = menu;
+        state.selectedId = firstCategory(menu);
+        state.queryFilter = { keyword: null, loading: true };
       },
       failed: state => {
-        state.unitSelected.IdTienda = '';
+        state.unitSelected = {};
       },
     }),
 });
 addToState({ menus: menusSlice.reducer });
 addServices({ menus: () => new MenusService() });
 
-export const { setQrReader, clearMenu, clearRestaurantID } = menusSlice.actions;
-
-export const isQrReaderSelector = (state: RootState) => state.menus.isQrReader;
-export const loadingSelector = (state: RootState) => state.menus.loading;
-export const restaurantSelectedSelector = (state: RootState) => state.menus.data?.unit;
+export const {
+  setQrReader,
+  setSelectedId,
+  setFilterByQuery,
+  setQrReadOnly,
+  setRestaurantID,
+  clearRestaurantID,
+  clearMenu,
+} = menusSlice.actions;

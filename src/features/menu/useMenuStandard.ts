@@ -1,24 +1,47 @@
 import { useCallback } from 'react';
 
+import { getThemeIdByBrand } from '@/core/brands';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { useCustomTheme } from '@/theme';
 
-import { needsMenu } from './refresh';
+import { getBrandAvailabilityChannels } from './channels';
+import { isSameBrand, needsMenu } from './refresh';
 import { getServicesMenuThunk, setQrReader } from './slice';
 
 export function useMenuStandard() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const brand = useCustomTheme().theme?.brandTypeId;
+  const { theme } = useCustomTheme();
+  const brand = theme?.brandTypeId;
   /** Asks for the current brand's menu when the held one doesn't serve. Nothing waits for it. */
   const handleMenuRefresh = useCallback(
     ({ updateMenu = true }: { updateMenu?: boolean }) => {
+      if (!brand) return;
       // Read now, so that a menu cleared a moment ago counts as gone.
-      if (!brand || !needsMenu(store.getState().menus.data, brand, updateMenu)) return;
+      const { menus } = store.getState();
+      const brandId = getThemeIdByBrand(brand);
+      if (!needsMenu(menus, { brand, brandId, updateMenu })) return;
       dispatch(setQrReader(false));
-      void dispatch(getServicesMenuThunk({ brand }));
+      const channels = getBrandAvailabilityChannels(brand);
+      const { unitSelected } = menus;
+      void dispatch(
+        getServicesMenuThunk({
+          brand,
+          brandId,
+          restaurant: isSameBrand(unitSelected.brandId, brandId)
+            ? unitSelected.IdTienda
+            : undefined,
+          groupsChannel: channels,
+          productsChannel: channels,
+          menuChannel: channels,
+        }),
+      );
     },
     [brand, dispatch, store],
   );
-  return { handleMenuRefresh };
+  return {
+    handleMenuRefresh,
+    getBrandAvailabilityChannels: getBrandAvailabilityChannels(brand),
+    brandName: theme?.colors.name.toLowerCase() ?? 'kiro',
+  };
 }

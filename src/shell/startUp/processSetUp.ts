@@ -8,6 +8,7 @@ import { createLog } from '@/core/serviceLogger';
 import { renewSessionThunk, requestSession, useUserSession } from '@/features/account';
 import { useMemberQR } from '@/features/club/card';
 import { useShoppingCart, useTAD } from '@/features/ordering';
+import { useMenuFiltersNew } from '@/features/menu';
 import { GeocodingService } from '@/features/restaurants';
 import { memberPool } from '@/platform/memberPool';
 
@@ -35,5 +36,11 @@ export function setUpProcess() {
       return { accessToken: session.getAccessToken().getJwtToken() };
     },
   });
-  registerNeighbours({ useQR: useMemberQR, useShoppingCart, useTAD, useUserSession });
+  registerNeighbours({
+    useQR: useMemberQR,
+    useMenuFiltersNew,
+    useShoppingCart,
+    useTAD,
+    useUserSession,
+  });
 }

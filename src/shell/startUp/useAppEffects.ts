@@ -8,7 +8,8 @@ import {
   clearMenu,
   clearRestaurantID,
   isQrReaderSelector,
-  restaurantSelectedSelector,
+  isVisitSelector,
+  restaurantSelector,
   useMenuStandard,
 } from '@/features/menu';
 import { getTheme } from '@/theme';
@@ -30,7 +31,7 @@ export function useAppEffects(navigatorIsReady: boolean) {
   useEffect(() => {
     const state = store.getState();
     refreshMenu.current({
-      updateMenu: !isQrReaderSelector(state) && !restaurantSelectedSelector(state),
+      updateMenu: !isQrReaderSelector(state) && !restaurantSelector(state),
     });
     void dispatch(getControlButtonsServiceThunk(themeName));
   }, [dispatch, store, themeName]);
@@ -46,11 +47,10 @@ export function useAppEffects(navigatorIsReady: boolean) {
     if (!navigatorIsReady) return;
     return navigationRef.addListener('state', () => {
       if (navigationRef.getCurrentRoute()?.name !== SCREEN_NAMES.HOME) return;
-      const state = store.getState();
-      const ofRestaurant = !isQrReaderSelector(state) && !!restaurantSelectedSelector(state);
-      if (ofRestaurant) dispatch(clearMenu());
+      const isVisit = isVisitSelector(store.getState());
+      if (isVisit) dispatch(clearMenu());
       dispatch(clearRestaurantID());
-      refreshMenu.current({ updateMenu: ofRestaurant });
+      refreshMenu.current({ updateMenu: isVisit });
     });
   }, [dispatch, navigatorIsReady, store]);
 }
