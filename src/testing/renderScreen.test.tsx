@@ -5,14 +5,14 @@ import { useLoad } from '@/core/loading';
 import { renderHookIn } from './renderScreen';
 
 it('lets nothing out that a test has no fake for', async () => {
-  const getStore = async () => ({ marca: '10' });
+  const getRestaurantById = async () => ({ marca: '10' });
   const { result } = renderHookIn(
     () => [
-      useLoad(({ restaurants }) => restaurants.getStore('1'), []).load,
+      useLoad(({ restaurants }) => restaurants.getRestaurantById('1'), []).load,
       useLoad(({ restaurants }) => restaurants.get('/stores'), []).load,
       useLoad(({ members }) => members.findMember('ana@example.com'), []).load,
     ],
-    { services: { restaurants: { getStore } } },
+    { services: { restaurants: { getRestaurantById } } },
   );
   await act(async () => undefined);
   expect(result.current).toMatchObject([

@@ -22,7 +22,7 @@ declare module '@/core/store' {
 /** Loads the restaurant that a basket belongs to. */
 export const getRestaurantThunk = createAppThunk(
   'delivery-takeaway/getRestaurant',
-  (storeId: string, { extra }) => extra.restaurants.getStore(storeId),
+  (storeId: string, { extra }) => extra.restaurants.getRestaurantById(storeId),
 );
 
 export const deliveryTakeawaySlice = createSlice({

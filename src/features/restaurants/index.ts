@@ -1,7 +1,4 @@
-export { useGeolocation, useRestaurants } from './accessors';
 export { GeocodingService } from './geocoding';
-export { checkImagesRestaurant, type RestaurantRecord } from './record';
-export { restaurantsSlice, setFilters } from './slice';
 export {
   calculateWalkingTime,
   defaultDeltas,
@@ -9,3 +6,21 @@ export {
   getDeltaCoords,
   type Region,
 } from './map/geometry';
+export {
+  checkImagesRestaurant,
+  Estado,
+  type RestaurantPicture,
+  type RestaurantRecord,
+  type ServiceRecord,
+  TipoImagen,
+} from './record';
+export { type RestaurantFilters, type RestaurantsFound, RestaurantsService } from './service';
+export {
+  clearDetailAction,
+  getRestaurantByIdThunk,
+  restaurantsSlice,
+  setFilters,
+  setRestaurantsDetailFromMenu,
+} from './slice';
+export { useGeolocation } from './useGeolocation';
+export { useRestaurants } from './useRestaurants';

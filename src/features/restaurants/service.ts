@@ -1,17 +1,87 @@
+import { ThemeIds } from '@/core/brands';
 import { config } from '@/core/config';
-import { asRecord, HttpService, TokenType } from '@/core/http';
+import { asList, asRecord, HttpService, TokenType } from '@/core/http';
 
-import type { RestaurantRecord } from './record';
+import { Estado, type RestaurantRecord, type ServiceRecord } from './record';
 
-/** The catalogue of restaurants. */
+/** What a search asks for. */
+export interface RestaurantFilters {
+  keyword: string;
+  /** Where distances are measured from. */
+  latitud: number | null;
+  longitud: number | null;
+  units: string;
+  /** Ids of the services that a restaurant must offer. */
+  servicios: string[];
+  /** Kilometres; at most one counts. */
+  distance: string[];
+  /** The most restaurants wanted. */
+  size: number;
+  /** Theme id of the brand; empty for all. */
+  marca: string;
+}
+
+export interface RestaurantsFound {
+  data: RestaurantRecord[];
+  total: number;
+}
+
+const ANYWHERE = 2500;
+const SHORTEST_KEYWORD = 2;
+
+/** A service counts only where it is in operation, which the catalogue keeps as another one. */
+function servicesQuery(services: string[]): string {
+  const operational: Record<string, string> = {
+    [config('TAKE_AWAY_SERVICE')]: config('TAKE_AWAY_OPERATIONAL'),
+    [config('DELIVERY_SERVICE')]: config('DELIVERY_OPERATIONAL'),
+  };
+  return services
+    .flatMap(id => [operational[id] ?? [], id].flat())
+    .map(id => `serviciosPorUnidad=${encodeURIComponent(id)}`)
+    .join('&');
+}
+
+/** The directory of restaurants. */
 export class RestaurantsService extends HttpService {
   constructor() {
     super(TokenType.ZORVO, config('CMS_URL'));
   }
 
-  async getStore(id: string): Promise<RestaurantRecord> {
+  /** `deliveryarea` asks for those that deliver to the position. */
+  async getRestaurants(
+    filters: RestaurantFilters & { deliveryarea?: boolean },
+    signal?: AbortSignal,
+  ): Promise<RestaurantsFound> {
+    const { keyword, marca } = filters;
+    const params = {
+      distance: filters.distance[0] || ANYWHERE,
+      latitud: filters.latitud || null,
+      longitud: filters.longitud || null,
+      all: keyword.length < SHORTEST_KEYWORD ? null : keyword,
+      units: filters.units || null,
+      marca: marca === ThemeIds.Kiro ? `${marca} OR ${ThemeIds.Kiro_XN}` : marca,
+      size: filters.size || null,
+      deliveryarea: filters.deliveryarea,
+      app: true,
+      estado: Estado.A,
+    };
+    const path = `/stores?${servicesQuery(filters.servicios)}`;
+    const { error, data, total } = asRecord<Partial<RestaurantsFound> & { error?: unknown }>(
+      (await this.get(path, { params, signal })).data,
+    );
+    if (error) throw error;
+    return { data: data ?? [], total: total ?? 0 };
+  }
+
+  async getRestaurantById(id: string, signal?: AbortSignal): Promise<RestaurantRecord> {
     const path = `/stores/${encodeURIComponent(id)}`;
-    return asRecord((await this.get(path, { params: { app: true } })).data);
+    return asRecord((await this.get(path, { params: { app: true }, signal })).data);
+  }
+
+  /** The catalogue of what restaurants can offer. */
+  async getServices(signal?: AbortSignal): Promise<ServiceRecord[]> {
+    const { data } = await this.get('/catalogs/servicios', { signal });
+    return asList(asRecord<{ records?: unknown }>(data).records);
   }
 }
 

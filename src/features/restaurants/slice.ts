@@ -1,27 +1,45 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { addServices, addToState } from '@/core/store';
+import { getThemeIdByBrand } from '@/core/brands';
+import type { AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
+import { save } from '@/core/storage';
+import { addServices, addToState, type AppThunk, createAppThunk, latestOnly } from '@/core/store';
 
-import type { RestaurantRecord } from './record';
-import { RestaurantsService } from './service';
+import {
+  getBrandAvailabilityChannels,
+  getServicesMenuThunk,
+  restaurantLeft,
+  setQrReader,
+} from '../menu';
+import type { RestaurantRecord, ServiceRecord } from './record';
+import { type RestaurantFilters, RestaurantsService } from './service';
 
-export interface RestaurantFilters {
-  keyword: string;
-  latitud?: number;
-  longitud?: number;
-  units: 'km';
-  /** Ids of the services that a restaurant must offer. */
-  servicios: string[];
-  distance: string[];
-  size: number;
-  /** Theme id of the brand; absent for all. */
-  marca?: string;
+/** A service of the catalogue, ready to serve as an option of a filter. */
+export interface ServiceOption extends ServiceRecord {
+  id: string;
+  label: string;
+  isSelected: boolean;
 }
 
 export interface RestaurantsState {
+  /** What the next search asks for. Each new record starts one where a list is open. */
   filters: RestaurantFilters;
-  detail?: RestaurantRecord;
-  locationAllowed?: boolean;
+  loading: boolean;
+  /** What the last search found. */
+  data: RestaurantRecord[];
+  /** How many there are altogether. */
+  totalData: number;
+  /** Why the last search failed. */
+  error: AppError | null;
+  loadingService: boolean;
+  services: ServiceOption[];
+  loadingDetail: boolean;
+  /** The restaurant that a screen shows; an empty record while there is none. */
+  detail: RestaurantRecord;
+  /** Why the last restaurant could not be loaded. */
+  errorDetail: AppError | null;
+  hasLocationPermission: boolean;
 }
 
 declare module '@/core/store' {
@@ -30,31 +48,162 @@ declare module '@/core/store' {
   }
 }
 
-const filters: RestaurantFilters = {
-  keyword: '',
-  units: 'km',
-  servicios: [],
-  distance: [],
-  size: 200,
+/** A search. Those that the app doesn't show are left out, but they count in the total. */
+export const getRestaurantsThunk = latestOnly(
+  createAppThunk(
+    'restaurants/getRestaurants',
+    async (filters: RestaurantFilters, { extra, signal }) => {
+      const { data, total } = await extra.restaurants.getRestaurants(filters, signal);
+      return { data: data.filter(({ app }) => app === true), total };
+    },
+  ),
+);
+
+const loadMenuOf =
+  ({ lineaDeNegocio: brand, codigoPos }: RestaurantRecord): AppThunk =>
+  dispatch => {
+    if (!brand) return;
+    const channels = getBrandAvailabilityChannels(brand);
+    dispatch(setQrReader(false));
+    void dispatch(
+      getServicesMenuThunk({
+        brand,
+        brandId: getThemeIdByBrand(brand),
+        restaurant: codigoPos,
+        groupsChannel: channels,
+        productsChannel: channels,
+        menuChannel: channels,
+      }),
+    );
+  };
+
+interface RestaurantRequest {
+  /** Its `centroCostosSap`. */
+  id: string;
+  /** Prepares its menu too, which nothing waits for. */
+  callMenuData: boolean;
+}
+
+export const getRestaurantByIdThunk = latestOnly(
+  createAppThunk(
+    'restaurants/getRestaurantById',
+    async ({ id, callMenuData }: RestaurantRequest, { extra, dispatch, signal }) => {
+      const restaurant = await extra.restaurants.getRestaurantById(id, signal);
+      if (restaurant.nombre) void save('restaurantName', restaurant.nombre);
+      if (callMenuData) dispatch(loadMenuOf(restaurant));
+      return restaurant;
+    },
+  ),
+);
+
+export const getServicesThunk = createAppThunk(
+  'restaurants/getServices',
+  (_: void, { extra, signal }) => extra.restaurants.getServices(signal),
+);
+
+const initialState: RestaurantsState = {
+  filters: {
+    keyword: '',
+    latitud: null,
+    longitud: null,
+    units: 'km',
+    servicios: [],
+    distance: [],
+    size: 200,
+    marca: '',
+  },
+  loading: false,
+  data: [],
+  totalData: 0,
+  error: null,
+  loadingService: false,
+  services: [],
+  loadingDetail: false,
+  detail: {},
+  errorDetail: null,
+  hasLocationPermission: false,
 };
 
 export const restaurantsSlice = createSlice({
   name: 'restaurants',
-  initialState: { filters } as RestaurantsState,
+  initialState,
   reducers: {
     setFilters: (state, { payload }: PayloadAction<Partial<RestaurantFilters>>) => {
-      Object.assign(state.filters, payload);
+      state.filters = { ...state.filters, ...payload };
     },
-    eraseFilters: (state, { payload }: PayloadAction<{ marca?: string }>) => {
+    /** Back to their beginning, but for the position. */
+    clearFilters: state => {
       const { latitud, longitud } = state.filters;
-      state.filters = { ...filters, latitud, longitud, marca: payload.marca };
+      state.loading = true;
+      state.filters = { ...initialState.filters, latitud, longitud };
     },
-    setLocationPermission: (state, { payload }: PayloadAction<boolean>) => {
-      state.locationAllowed = payload;
+    clearFilter: (state, { payload }: PayloadAction<keyof RestaurantFilters>) => {
+      state.loading = true;
+      state.filters = { ...state.filters, [payload]: initialState.filters[payload] };
     },
+    clearDetailAction: state => {
+      state.detail = initialState.detail;
+    },
+    setRestaurantsDetailFromMenu: (state, { payload }: PayloadAction<RestaurantRecord>) => {
+      state.detail = payload;
+    },
+    setHasLocationPermission: (state, { payload }: PayloadAction<boolean>) => {
+      state.hasLocationPermission = payload;
+    },
+  },
+  extraReducers: on => {
+    follow(on, getRestaurantsThunk, {
+      loading: 'loading',
+      error: 'error',
+      done: (state, { data, total }) => {
+        state.data = data;
+        state.totalData = total;
+      },
+      // Earlier finds are no answer to what was asked.
+      failed: state => {
+        state.data = [];
+        state.totalData = 0;
+      },
+    });
+    follow(on, getRestaurantByIdThunk, {
+      loading: 'loadingDetail',
+      error: 'errorDetail',
+      started: (state, { id }) => {
+        if (state.detail.centroCostosSap !== id) state.detail = initialState.detail;
+      },
+      done: (state, restaurant) => {
+        state.detail = restaurant;
+      },
+    });
+    // A restaurant's menu brings the menu service's part of its record.
+    on.addCase(getServicesMenuThunk.fulfilled, (state, { payload: { restaurant }, meta }) => {
+      const isWanted = meta.arg.restaurant && !state.loadingDetail;
+      if (isWanted && restaurant?.codigoPos) state.detail = restaurant;
+    });
+    on.addCase(restaurantLeft, state => {
+      state.detail = initialState.detail;
+    });
+    follow(on, getServicesThunk, {
+      loading: 'loadingService',
+      done: (state, services) => {
+        state.services = services.map(service => ({
+          ...service,
+          id: service.Id,
+          label: service.Name,
+          isSelected: false,
+        }));
+      },
+    });
   },
 });
 addToState({ restaurants: restaurantsSlice.reducer });
 addServices({ restaurants: () => new RestaurantsService() });
 
-export const { setFilters, eraseFilters, setLocationPermission } = restaurantsSlice.actions;
+export const {
+  setFilters,
+  clearFilters,
+  clearFilter,
+  clearDetailAction,
+  setRestaurantsDetailFromMenu,
+  setHasLocationPermission,
+} = restaurantsSlice.actions;

@@ -18,7 +18,7 @@ export function BrandSelectorMenu({ visible, dismiss, footerHeight }: SheetProps
   const { theme, themeName, setTheme } = useCustomTheme();
   const { goToHome, setGoToHome } = useAppContextProvider();
   const { flowType } = useTAD();
-  const { filters, eraseFilters } = useRestaurants();
+  const { filters, eraseFilters } = useRestaurants('filters');
 
   useEffect(dismiss, [dismiss, themeName]);
 

@@ -1,0 +1,34 @@
+import { config } from '@/core/config';
+
+import type { RestaurantRecord, ServiceRecord } from './record';
+
+/** The catalogue's entry for a service of a restaurant. */
+export const serviceWithId = <Service extends ServiceRecord>(catalogue: Service[], id: string) =>
+  catalogue.find(({ OMN_ServiceId__c }) => OMN_ServiceId__c === id);
+
+export interface ShownService {
+  name?: string;
+  icon?: string;
+}
+
+/** What a restaurant's page lists of its services. */
+export function informationalServices(
+  { serviciosPorUnidad = [] }: RestaurantRecord,
+  catalogue: ServiceRecord[],
+): ShownService[] {
+  const offered = new Set(serviciosPorUnidad.map(({ servicio }) => servicio));
+  // A way of ordering counts only where it is in operation too.
+  const incomplete = [
+    [config('TAKE_AWAY_SERVICE'), config('TAKE_AWAY_OPERATIONAL')],
+    [config('DELIVERY_SERVICE'), config('DELIVERY_OPERATIONAL')],
+  ].flatMap(pair => (pair.every(id => offered.has(id)) ? [] : pair));
+  return serviciosPorUnidad
+    .filter(
+      ({ servicio, idTipoServicio }) =>
+        idTipoServicio === 'Informacionales' && !incomplete.includes(servicio),
+    )
+    .map(({ servicio, urlImagen }) => ({
+      name: serviceWithId(catalogue, servicio)?.Name,
+      icon: urlImagen,
+    }));
+}
