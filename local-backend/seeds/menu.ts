@@ -1,6 +1,6 @@
 import { day } from '../days';
 import { ALLERGENS, type Category, type Channel, type Dish, type OptionKind } from './menus/dishes';
-import { dorrelsMenu } from './menus/dorrels';
+import { dorrelsMenu, marevalMenu } from './menus/dorrels';
 import { kiroMenu } from './menus/kiro';
 import { pelliniMenu } from './menus/pellini';
 import { quentasMenu } from './menus/quentas';
@@ -97,8 +97,8 @@ const productOf = (dish: Dish, family: string): MenuProductRow => {
     DesFamilia: family,
     TipoProducto: options.some(({ kind }) => kind === 'P') ? 'O' : 'P',
     Canal: channel,
-    Imagen: picture,
-    PreviewImagen: picture,
+    Imagen: picture && `${picture}.jpg`,
+    PreviewImagen: picture && `${picture}.jpg`,
     Calificadores: options.flatMap(group =>
       group.options.map(({ dish: option, supplement }) => ({
         IdCalificativo: option.id,
@@ -120,15 +120,19 @@ const productOf = (dish: Dish, family: string): MenuProductRow => {
   };
 };
 
-const setMenuOf = ({ id, courses = [] }: Dish): SetMenuRow => ({
+const setMenuOf = ({ id, courses = [] }: Dish, dishes: Dish[]): SetMenuRow => ({
   IdProducto: id,
-  Componentes: courses.flatMap(({ name, week, dishes }) =>
-    dishes.map(dish => ({
-      IdProducto: dish.id,
-      Secuencia: week ?? '',
-      Suplemento: dish.supplement ? 1 : 0,
-      GuiaMenu: text(name),
-    })),
+  Componentes: courses.flatMap(course =>
+    course.dishes.split(' ').map(IdProducto => {
+      const found = dishes.find(dish => dish.id === IdProducto);
+      if (!found) throw new Error(`${course.name} of ${id}: there is no dish ${IdProducto}`);
+      return {
+        IdProducto,
+        Secuencia: course.week ?? '',
+        Suplemento: found.supplement ? 1 : 0,
+        GuiaMenu: text(course.name),
+      };
+    }),
   ),
 });
 
@@ -185,7 +189,7 @@ function rowsOf(categories: Category[]) {
     categories: categories.map(({ id, name }) => ({ id, name })),
     groups: [...groups.values()],
     products: all.map(({ dish, family }) => productOf(dish, family)),
-    setMenus: dishes.filter(({ courses }) => courses).map(setMenuOf),
+    setMenus: dishes.filter(({ courses }) => courses).map(dish => setMenuOf(dish, dishes)),
     tariffs: [tariff('T1', dishes), tariff('T2', dishes, 1.1)],
   };
 }
@@ -193,12 +197,11 @@ function rowsOf(categories: Category[]) {
 /** By business line. */
 export const seedMenus = (): Record<string, BrandMenu> => {
   const kiro = rowsOf(kiroMenu());
-  const dorrels = rowsOf(dorrelsMenu());
   return {
     KR: kiro,
     XN: kiro,
-    DS: dorrels,
-    DM: dorrels,
+    DS: rowsOf(dorrelsMenu()),
+    DM: rowsOf(marevalMenu()),
     PL: rowsOf(pelliniMenu()),
     QT: rowsOf(quentasMenu()),
   };

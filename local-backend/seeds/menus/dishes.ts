@@ -55,6 +55,7 @@ export type Dish = More & {
   description: string;
   /** Euros; 0 where only its options cost something. */
   price: number;
+  /** File name without its ending. */
   picture: string;
   allergens: Allergen[];
 };
@@ -75,7 +76,8 @@ export type OptionGroup = {
 
 export type Course = {
   name: string;
-  dishes: Dish[];
+  /** Ids, one blank between them. */
+  dishes: string;
   /** "A" for even weeks, "B" for odd ones. */
   week?: 'A' | 'B';
 };
@@ -88,25 +90,63 @@ export type Category = {
   isSubgroup?: boolean;
 };
 
-/** `contains` names the allergens, one blank between them. */
-export function dish(
+const LINE = /^(\d+) +(.+?) \| ([\d.]+) \| (\S+) \| ?(.*)$/;
+
+function allergensIn(words: string): Allergen[] {
+  const allergens = words.split(' ').filter(Boolean) as Allergen[];
+  const unknown = allergens.find(allergen => !(allergen in ALLERGENS));
+  if (unknown) throw new Error(`There is no allergen "${unknown}"`);
+  return allergens;
+}
+
+/**
+ * Reads two lines for each dish: "id name | price | picture | allergens", with "-" for no picture,
+ * then its description. `more` adds by id what few dishes have.
+ */
+export function category(
   id: string,
   name: string,
-  price: number,
-  picture: string,
-  contains: string,
-  description: string,
-  more: More = {},
-): Dish {
-  const allergens = contains.split(' ').filter(Boolean) as Allergen[];
-  const unknown = allergens.find(allergen => !(allergen in ALLERGENS));
-  if (unknown) throw new Error(`${name}: there is no allergen "${unknown}"`);
-  return { id, name, price, picture: picture && `${picture}.jpg`, allergens, description, ...more };
+  table: string,
+  more: Record<string, More> = {},
+): Category {
+  const lines = table.split('\n').flatMap(line => line.trim() || []);
+  const dishes = lines.flatMap((line, i): Dish[] => {
+    if (i % 2) return [];
+    const [, dishId = '', title = '', price, picture = '', allergens = ''] = LINE.exec(line) ?? [];
+    if (!dishId) throw new Error(`This is no dish: ${line}`);
+    return [
+      {
+        id: dishId,
+        name: title,
+        description: lines[i + 1] ?? '',
+        price: Number(price),
+        picture: picture === '-' ? '' : picture,
+        allergens: allergensIn(allergens),
+        ...more[dishId],
+      },
+    ];
+  });
+  const unused = Object.keys(more).find(key => !dishes.some(dish => dish.id === key));
+  if (unused) throw new Error(`${name} has no dish ${unused}`);
+  return { id, name, dishes };
 }
 
 /** Something to choose with a dish. */
-export const extra = (id: string, name: string, price = 0, contains = '', more: More = {}) =>
-  dish(id, name, price, '', contains, '', more);
+export const extra = (
+  id: string,
+  name: string,
+  price = 0,
+  allergens = '',
+  more: Partial<Dish> = {},
+): Dish => ({
+  id,
+  name,
+  price,
+  description: '',
+  picture: '',
+  allergens: allergensIn(allergens),
+  ...more,
+});
 
 /** A pair adds a supplement to the option's price. */
 export const group = (
@@ -123,10 +163,4 @@ export const group = (
       ? { dish: option[0], supplement: option[1] }
       : { dish: option, supplement: 0 },
   ),
-});
-
-export const category = (id: string, name: string, dishes: Dish[]): Category => ({
-  id,
-  name,
-  dishes,
 });
