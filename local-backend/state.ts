@@ -1,5 +1,6 @@
 import { type Config } from './config';
 import { seedBenefits, seedTeasers } from './seeds/benefits';
+import { seedSavedCards } from './seeds/cards';
 import { seedControlButtons, seedParameters, seedVersionNotices } from './seeds/content';
 import { seedCoupons } from './seeds/coupons';
 import { seedHistory } from './seeds/history';
@@ -11,6 +12,7 @@ import { seedClubSteps, seedQuestionCategories, seedQuestions } from './seeds/qu
 import { seedRemoteValues } from './seeds/remoteValues';
 import { seedServiceCatalogue, seedStores } from './seeds/stores';
 import { seedTickets } from './seeds/tickets';
+import { seedGateway } from './services/gateway/operations';
 import { seedPool } from './services/pool/accounts';
 
 /** Everything that the back ends remember. A new area adds its seed here. */
@@ -27,6 +29,8 @@ export const seedState = (config: Config) => ({
   optIns: seedOptIns(),
   coupons: seedCoupons(),
   history: seedHistory(),
+  gateway: seedGateway(),
+  savedCards: seedSavedCards(),
   tickets: seedTickets(),
   benefits: seedBenefits(),
   teasers: seedTeasers(),

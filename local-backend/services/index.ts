@@ -1,8 +1,10 @@
 import { type Service } from '../backend';
 import { accounts } from './accounts';
 import { auth } from './auth';
+import { cards } from './cards';
 import { cms } from './cms';
 import { cmsApi } from './cmsApi';
+import { gateway } from './gateway';
 import { images } from './images';
 import { loyalty } from './loyalty';
 import { menu } from './menu';
@@ -19,8 +21,12 @@ export const services: Record<string, Service> = {
   cms,
   'cms-api': cmsApi,
   images,
-  loyalty,
+  loyalty: (app, backend) => {
+    loyalty(app, backend);
+    cards(app, backend);
+  },
   menu,
+  paycomet: gateway,
   pool,
   pos,
   qr,

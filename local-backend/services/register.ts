@@ -129,7 +129,13 @@ export const register: Service = (app, { state, only }) => {
         textIn(body, 'OMN_DischargeReason__pc');
         accountOf(request).closed = true;
         state.members = state.members.filter(other => other !== member);
-        for (const area of [state.coupons, state.history, state.optIns, state.formerRecords]) {
+        for (const area of [
+          state.coupons,
+          state.history,
+          state.optIns,
+          state.formerRecords,
+          state.savedCards,
+        ]) {
           delete area[member.numeroSocio];
         }
       }

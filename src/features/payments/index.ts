@@ -1,2 +1,4 @@
 export { type OpenTicket, useTickets } from './tickets';
-export { setTerminal } from './paymentSlice';
+export { OPERATION_TYPE_ENUM, type PaymentMethod } from './types';
+export { useDevice } from './useDevice';
+export { usePayment } from './usePayment';

@@ -1,4 +1,9 @@
+import { useMemo } from 'react';
+
 import { load, remove } from '@/core/storage';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
+
+import { newOrderId, setOderID } from './ticketsSlice';
 
 const CURRENT_TICKET = 'currentTicket';
 const RESTAURANT_NAME = 'restaurantName';
@@ -12,7 +17,7 @@ export interface OpenTicket {
   createdOn: string;
 }
 
-const accessors = {
+const actionsOf = (dispatch: AppDispatch) => ({
   preTicketOnUnit: async (setter: (ticket?: OpenTicket) => void) =>
     setter((await load<OpenTicket>(CURRENT_TICKET)) ?? undefined),
   /** Forgets the open bill. */
@@ -20,6 +25,13 @@ const accessors = {
     await remove(CURRENT_TICKET);
     await remove(RESTAURANT_NAME);
   },
-};
+  /** Its `payload` is the new id. */
+  createOrderID: () => dispatch(setOderID(newOrderId())),
+  clearOrderID: () => dispatch(setOderID(undefined)),
+});
 
-export const useTickets = () => accessors;
+export function useTickets() {
+  const dispatch = useAppDispatch();
+  const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
+  return { ...actions, orderId: useAppSelector(state => state.tickets.orderID) };
+}

@@ -1,13 +1,11 @@
 import { config } from '@/core/config';
 import { REQUEST_TIMEOUT } from '@/core/http';
 import { load, ONBOARDING, save } from '@/core/storage';
-import { setTerminal } from '@/features/payments';
 import { memberPool } from '@/platform/memberPool';
 import { loadFonts } from '@/theme';
 
 import { preloadOnboarding } from '../navigation/routes';
 import { reportFailure } from '../reportFailure';
-import { store } from '../store';
 
 export const cognitoConfig = () => {
   const region = config('AWS_REGION');
@@ -30,10 +28,6 @@ export const cognitoConfig = () => {
 const steps: [string, () => unknown][] = [
   ['store the address of pictures', () => save('CMS_IMAGES_URL', config('CMS_IMAGES_URL'))],
   ['configure the member pool', () => memberPool.configure(cognitoConfig())],
-  [
-    'set the card terminal',
-    () => store.dispatch(setTerminal({ terminal: config('PAYCOMET_MERCHANT_TERMINAL') })),
-  ],
   ['load the fonts', loadFonts],
   ['load the onboarding', async () => (await load(ONBOARDING)) || preloadOnboarding()],
 ];

@@ -1,9 +1,10 @@
+import { config } from '@/core/config';
+import { load } from '@/core/storage';
 import { memberPool } from '@/platform/memberPool';
 import { openLink } from '@/platform/links';
 import { push } from '@/platform/push';
 
 import { followLaunchingNotification } from '../navigation/linking';
-import { store } from '../store';
 import { configure } from './configure';
 
 jest.mock('@/platform/links', () => ({
@@ -21,7 +22,7 @@ it('reports a step that fails, and finishes the others', async () => {
     'The app could not configure the member pool',
     new Error('no pool'),
   );
-  expect(store.getState().payment.terminal).toBe('1');
+  expect(await load('CMS_IMAGES_URL')).toBe(config('CMS_IMAGES_URL'));
   error.mockRestore();
 });
 

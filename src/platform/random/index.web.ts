@@ -1,0 +1,3 @@
+export const randomBytes = (count: number): number[] => [
+  ...crypto.getRandomValues(new Uint8Array(count)),
+];
