@@ -24,7 +24,8 @@ export function registerFailureLog(failureLog: FailureLog) {
 
 const MASK = '•••';
 const SECRET_HEADER = /^(authorization|paycomet-api-token|ecommercesession)$/i;
-const SECRET_FIELD = /passw|pwd|contrase|token|secret|iduser|challengeurl|cv[cvn]|^pan$|^ecommercesession$/i;
+const SECRET_FIELD =
+  /passw|pwd|contrase|token|secret|iduser|challengeurl|cv[cvn]|^pan$|^ecommercesession$/i;
 
 const parsed = (body: unknown): unknown => {
   if (typeof body !== 'string') return body;
