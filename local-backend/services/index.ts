@@ -13,6 +13,7 @@ import { pos } from './pos';
 import { qr } from './qr';
 import { register } from './register';
 import { remoteConfig } from './remoteConfig';
+import { storeMenu } from './storeMenu';
 
 /** By the first part of the path, as `.env.example` names it. */
 export const services: Record<string, Service> = {
@@ -32,4 +33,5 @@ export const services: Record<string, Service> = {
   qr,
   register,
   'remote-config': remoteConfig,
+  'store-menu': storeMenu,
 };

@@ -9,10 +9,15 @@ import { showFailure } from '@/core/utils';
 import { useCustomTheme } from '@/theme';
 
 import { useProfile, useUserSession } from '../account';
-import { useGeolocation } from '../restaurants';
+import { type RestaurantRecord, useGeolocation } from '../restaurants';
 import { cartModal } from './cartModals';
 import { clearCart, closeModal, deleteBasketThunk, openModal, resetError } from './cartSlice';
-import { getRestaurantThunk, setFlowType } from './flowSlice';
+import {
+  getMenuByStoreIdThunk,
+  getRestaurantThunk,
+  setFlowType,
+  setRestaurantGU,
+} from './flowSlice';
 
 const FLOW_TYPE = 'FLOW_TYPE';
 
@@ -115,4 +120,22 @@ export function useDelivery() {
   };
 }
 
-export const useTakeaway = () => ({ onValidateGeolocation: useWayOn() });
+/** The restaurant that people order from, and its menu. */
+export function useTakeaway() {
+  const dispatch = useAppDispatch();
+  const onValidateGeolocation = useWayOn();
+  const { flowType: channel, restaurantGU, isLoading } = useAppSelector(
+    state => state.deliveryTakeaway,
+  );
+  return {
+    onValidateGeolocation,
+    restaurantGU,
+    loadingMenu: isLoading,
+    onSetRestaurantGU: (restaurant: RestaurantRecord) => dispatch(setRestaurantGU(restaurant)),
+    /** `then` runs once the menu is there. */
+    getMenuByStoreId: async (storeId: string, then: () => void) => {
+      const outcome = await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
+      if (getMenuByStoreIdThunk.fulfilled.match(outcome)) then();
+    },
+  };
+}

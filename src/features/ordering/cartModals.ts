@@ -17,6 +17,14 @@ const records: Record<string, CartModal> & { GENERIC_ERROR: CartModal } = {
     button_secundary_text: 'No, cancelar',
     duduv: true,
   },
+  CHANGE_RESTAURANT: {
+    icon: 'shop',
+    title: 'Cambiar restaurante',
+    body: '<p>La disponibilidad de los platos puede variar. Será necesario que realices nuevamente tu pedido.</p>',
+    button_text: 'Si, confirmar',
+    button_secundary_text: 'No, cancelar',
+    duduv: true,
+  },
   GENERIC_ERROR: {
     icon: 'cloud-slash',
     title: 'Ha ocurrido un error',

@@ -3,14 +3,26 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { BrandTypeIdEnum } from '@/core/brands';
 import { follow } from '@/core/loading';
 import { FlowType } from '@/core/ordering/flowType';
-import { addToState, createAppThunk, type RootState, useAppSelector } from '@/core/store';
+import {
+  addToState,
+  createAppThunk,
+  latestOnly,
+  type RootState,
+  useAppSelector,
+} from '@/core/store';
 
 import type { RestaurantRecord } from '../restaurants';
+import type { StoreMenu } from './storeMenuService';
 
 export interface DeliveryTakeawayState {
   flowType: FlowType;
   /** The restaurant chosen for take-away or delivery. */
   restaurantGU?: RestaurantRecord;
+  /** Id of the restaurant whose menu was last asked for. */
+  restaurantId?: string;
+  menu?: StoreMenu;
+  /** The menu is on its way. */
+  isLoading: boolean;
 }
 
 declare module '@/core/store' {
@@ -25,24 +37,46 @@ export const getRestaurantThunk = createAppThunk(
   (storeId: string, { extra }) => extra.restaurants.getRestaurantById(storeId),
 );
 
+export const getMenuByStoreIdThunk = latestOnly(
+  createAppThunk(
+    'delivery-takeaway/getMenuByStoreId',
+    ({ storeId, channel }: { storeId: string; channel: FlowType }, { extra, signal }) =>
+      extra.storeMenus.getMenuByStoreId(storeId, channel, signal),
+  ),
+);
+
 export const deliveryTakeawaySlice = createSlice({
   name: 'delivery-takeaway',
-  initialState: { flowType: FlowType.EMPTY } as DeliveryTakeawayState,
+  initialState: { flowType: FlowType.EMPTY, isLoading: false } as DeliveryTakeawayState,
   reducers: {
     setFlowType: (state, { payload }: PayloadAction<FlowType>) => {
       state.flowType = payload;
     },
+    setRestaurantGU: (state, { payload }: PayloadAction<RestaurantRecord>) => {
+      state.restaurantGU = payload;
+    },
   },
-  extraReducers: on =>
+  extraReducers: on => {
     follow(on, getRestaurantThunk, {
       done: (state, restaurant) => {
         state.restaurantGU = restaurant;
       },
-    }),
+    });
+    follow(on, getMenuByStoreIdThunk, {
+      loading: 'isLoading',
+      started: (state, { storeId }) => {
+        state.restaurantId = storeId;
+        state.menu = undefined;
+      },
+      done: (state, menu) => {
+        state.menu = menu;
+      },
+    });
+  },
 });
 addToState({ deliveryTakeaway: deliveryTakeawaySlice.reducer });
 
-export const { setFlowType } = deliveryTakeawaySlice.actions;
+export const { setFlowType, setRestaurantGU } = deliveryTakeawaySlice.actions;
 
 export const restaurantGUSelector = (state: RootState) => state.deliveryTakeaway.restaurantGU;
 

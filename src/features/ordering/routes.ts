@@ -1,10 +1,12 @@
+import type { RestaurantRecord } from '../restaurants';
+
 declare module '@/core/navigation' {
   interface RouteParams {
     SHOPPING_CART: undefined;
     DELIVERY_ADDRESS: undefined;
     MY_ADDRESS: undefined;
     NEW_ADDRESS: undefined;
-    ORDER_SCREEN: undefined;
+    ORDER_SCREEN: { restaurant: RestaurantRecord };
     FINAL_SUMMARY: undefined;
     DELIVERY_APPLY_OFFER: undefined;
     /** `brandSelected`: type code of the brand whose orders show first. */
@@ -14,5 +16,3 @@ declare module '@/core/navigation' {
     DELIVERY_SUPPORT: undefined;
   }
 }
-
-export {};
