@@ -124,9 +124,11 @@ export function useDelivery() {
 export function useTakeaway() {
   const dispatch = useAppDispatch();
   const onValidateGeolocation = useWayOn();
-  const { flowType: channel, restaurantGU, isLoading } = useAppSelector(
-    state => state.deliveryTakeaway,
-  );
+  const {
+    flowType: channel,
+    restaurantGU,
+    isLoading,
+  } = useAppSelector(state => state.deliveryTakeaway);
   return {
     onValidateGeolocation,
     restaurantGU,
