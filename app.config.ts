@@ -96,6 +96,13 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-calendar', { calendarPermission: calendar, remindersPermission: false }],
+    [
+      'react-native-maps',
+      {
+        iosGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY_IOS,
+        androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY_ANDROID,
+      },
+    ],
     'expo-notifications',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     // The vendor's plugin stops a build that lacks its service files.

@@ -55,6 +55,7 @@ const devicePackages = [
   'expo-secure-store',
   'expo-sharing',
   'expo-splash-screen',
+  'leaflet',
   'react-native-maps',
   'react-native-webview',
 ];

@@ -11,3 +11,13 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-keyboard-controller', () =>
   jest.requireActual('react-native-keyboard-controller/jest'),
 );
+
+jest.mock('react-native-maps', () => {
+  const { createElement, useImperativeHandle } = jest.requireActual('react');
+  const { View } = jest.requireActual('react-native');
+  const NativeMap = ({ ref, ...props }: { ref: unknown }) => {
+    useImperativeHandle(ref, () => ({ animateToRegion: () => undefined }));
+    return createElement(View, props);
+  };
+  return { __esModule: true, default: NativeMap, MarkerAnimated: View };
+});

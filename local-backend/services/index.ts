@@ -14,6 +14,7 @@ import { qr } from './qr';
 import { register } from './register';
 import { remoteConfig } from './remoteConfig';
 import { storeMenu } from './storeMenu';
+import { tiles } from './tiles';
 
 /** By the first part of the path, as `.env.example` names it. */
 export const services: Record<string, Service> = {
@@ -34,4 +35,5 @@ export const services: Record<string, Service> = {
   register,
   'remote-config': remoteConfig,
   'store-menu': storeMenu,
+  tiles,
 };

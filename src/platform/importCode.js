@@ -2,7 +2,7 @@ const importModule = require('expo/internal/async-require-module');
 
 /**
  * What the bundler makes of the app's import(). In a browser build, the code that several screens
- * share comes with the first of them (see scripts/deferSharedCode.js).
+ * share comes with the first of them (see scripts/deferLateFiles.js).
  */
 function importCode(id, paths, name) {
   const shared = globalThis.document?.querySelector('meta[name="shared-code"]')?.content;

@@ -20,7 +20,7 @@ import { LoogerProvider } from './ServiceLogger';
 import { configure } from './startUp/configure';
 import { setUpProcess } from './startUp/processSetUp';
 import { useAppEffects } from './startUp/useAppEffects';
-import { untilLoaded } from './untilLoaded';
+import { untilLoaded } from '@/platform/untilLoaded';
 
 // Nothing of the first screen waits for the dialogs' code.
 const GlobalModals = lazy(async () => ({

@@ -4,8 +4,9 @@ export {
   defaultDeltas,
   defaultPosition,
   getDeltaCoords,
-  type Region,
 } from './map/geometry';
+export { Map } from './map/Map';
+export { useMap } from './map/useMap';
 export {
   checkImagesRestaurant,
   Estado,

@@ -6,11 +6,19 @@ import type { OpenDirections } from './types';
 
 export { mapPage } from './mapPage';
 
+/** Google's application where it is installed, then the phone's own, then a page. */
 export const openDirections: OpenDirections = async place => {
   const point = `${place.latitude},${place.longitude}`;
-  const application = Platform.select({
-    ios: `maps:?q=${point}`,
-    default: `geo:${point}?q=${point}`,
+  const applications = Platform.select({
+    ios: [`comgooglemaps://?q=${point}`, `maps:?q=${point}`],
+    default: [`geo:${point}?q=${point}`],
   });
-  await openLink(application).catch(() => openLink(mapPage(place)));
+  for (const address of applications) {
+    const isOpen = await openLink(address).then(
+      () => true,
+      () => false,
+    );
+    if (isOpen) return;
+  }
+  await openLink(mapPage(place));
 };

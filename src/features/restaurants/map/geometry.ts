@@ -1,10 +1,4 @@
-/** What a map shows: its middle, with the height and the width of the visible area in degrees. */
-export interface Region {
-  latitude: number;
-  longitude: number;
-  latitudeDelta: number;
-  longitudeDelta: number;
-}
+import type { Region } from '@/platform/map';
 
 const EARTH_RADIUS = 6_371_000;
 
