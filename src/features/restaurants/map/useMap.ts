@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import type { Region } from '@/platform/map';
 
@@ -15,15 +15,12 @@ export function useMap(position?: Point, zoomIn = false) {
   const [currentPosition, setCurrentPosition] = useState<Region>();
   const [markerSelected, setMarkerSelected] = useState<RestaurantRecord>();
 
-  const setCustomLocation = useCallback(
-    ({ latitude, longitude }: Point, mode: 'ZOOM_IN' | 'ZOOM_OUT') =>
-      setCurrentPosition({
-        latitude,
-        longitude,
-        ...(mode === 'ZOOM_IN' ? defaultDeltas : farDeltas),
-      }),
-    [],
-  );
+  const setCustomLocation = ({ latitude, longitude }: Point, mode: 'ZOOM_IN' | 'ZOOM_OUT') =>
+    setCurrentPosition({
+      latitude,
+      longitude,
+      ...(mode === 'ZOOM_IN' ? defaultDeltas : farDeltas),
+    });
   const checkPosition = () => {
     if (position) setCustomLocation(position, zoomIn ? 'ZOOM_IN' : 'ZOOM_OUT');
   };
@@ -34,7 +31,12 @@ export function useMap(position?: Point, zoomIn = false) {
   };
 
   // A permission that comes by itself moves nothing: the position follows it.
-  useEffect(checkPosition, [position?.latitude, position?.longitude]);
+  const place = position && `${position.latitude},${position.longitude}`;
+  const [followed, setFollowed] = useState<string>();
+  if (place !== followed) {
+    setFollowed(place);
+    checkPosition();
+  }
 
   return {
     currentPosition,
