@@ -11,6 +11,7 @@ import { seedOptIns } from './seeds/optIns';
 import { seedClubSteps, seedQuestionCategories, seedQuestions } from './seeds/questions';
 import { seedRemoteValues } from './seeds/remoteValues';
 import { seedServiceCatalogue, seedStores } from './seeds/stores';
+import { seedBookings } from './seeds/reservations';
 import { seedTickets } from './seeds/tickets';
 import { seedGateway } from './services/gateway/operations';
 import { seedPool } from './services/pool/accounts';
@@ -32,6 +33,7 @@ export const seedState = (config: Config) => ({
   gateway: seedGateway(),
   savedCards: seedSavedCards(),
   tickets: seedTickets(),
+  bookings: seedBookings(),
   benefits: seedBenefits(),
   teasers: seedTeasers(),
   parameters: seedParameters(),

@@ -13,6 +13,7 @@ import { pos } from './pos';
 import { qr } from './qr';
 import { register } from './register';
 import { remoteConfig } from './remoteConfig';
+import { reservations } from './reservations';
 import { storeMenu } from './storeMenu';
 import { tiles } from './tiles';
 
@@ -34,6 +35,7 @@ export const services: Record<string, Service> = {
   qr,
   register,
   'remote-config': remoteConfig,
+  reservations,
   'store-menu': storeMenu,
   tiles,
 };

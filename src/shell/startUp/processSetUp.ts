@@ -9,6 +9,7 @@ import { renewSessionThunk, requestSession, useUserSession } from '@/features/ac
 import { useMemberQR } from '@/features/club/card';
 import { useShoppingCart, useTAD } from '@/features/ordering';
 import { useMenuFiltersNew } from '@/features/menu';
+import { useReservation } from '@/features/reservations';
 import { GeocodingService } from '@/features/restaurants';
 import { memberPool } from '@/platform/memberPool';
 
@@ -39,6 +40,7 @@ export function setUpProcess() {
   registerNeighbours({
     useQR: useMemberQR,
     useMenuFiltersNew,
+    useReservation,
     useShoppingCart,
     useTAD,
     useUserSession,

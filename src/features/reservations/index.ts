@@ -1,0 +1,13 @@
+export {
+  type CancelReservationResult,
+  type CreatedReservation,
+  type GuestData,
+  RESERVATION_STATUS,
+  type ReservationDraft,
+  ReservationErrors,
+  type ReservationRestaurantData,
+  ReservationStatus,
+} from './records';
+export { shownDate } from './rules';
+export { cancelReservation, reservationSlice } from './slice';
+export { useReservation } from './useReservation';

@@ -1,0 +1,138 @@
+/** What the reservation platform says of a restaurant that it doesn't know. */
+export const ReservationErrors = { NotFoundRestaurant: 'No restaurant found' } as const;
+
+/** The platform's states of a booking. */
+export const RESERVATION_STATUS = {
+  'Not completed': -5,
+  'To review': -4,
+  'No Show': -3,
+  'Canceled by the client': -2,
+  'Canceled by the restaurant': -1,
+  Pending: 0,
+  Confirmed: 1,
+  'Re-Confirmed': 2,
+  Seated: 3,
+  Arrival: 4,
+  Released: 5,
+  'Bill requested': 6,
+} as const;
+
+export enum ReservationStatus {
+  initial = 'INITIAL',
+  completed = 'COMPLETED',
+  canceled = 'CANCELED',
+  error = 'ERROR',
+  loading = 'LOADING',
+}
+
+/** The hours at which a party can come. */
+export interface DayAvailability {
+  people: string;
+  /** "HH:mm"; those after midnight go on as "24:30". */
+  hours: string[];
+}
+
+/** A table: where, when and for how many. */
+export interface TableRequest {
+  /** The restaurant's slug. */
+  restaurant: string;
+  /** "YYYY-MM-DD" */
+  date: string;
+  /** "HH:mm" */
+  hour: string;
+  people: string;
+}
+
+export interface ReservationRequest extends TableRequest {
+  first_name: string;
+  last_name: string;
+  email: string;
+  int_call_code: string;
+  phone: string;
+  source: string;
+  commentary: string;
+  extra_zone: string;
+}
+
+export interface ReservationUpdateRequest extends TableRequest {
+  id_reserv: string;
+  commentary: string;
+}
+
+export interface CreatedReservation {
+  resp: number;
+  /** The booking's code. */
+  id_reserv: string;
+  status?: string;
+}
+
+export interface ReservationZones {
+  resp: number;
+  extra_zone?: unknown;
+  /** Names by id; absent where people can't choose. */
+  zones?: Record<string, string>;
+}
+
+export interface CancelReservationResult {
+  resp: number;
+  /** "Ok" when the booking is cancelled. */
+  message?: string;
+}
+
+export interface ReservationRestaurantInfo {
+  resp: number;
+  /** `id_external` is the restaurant's key in the catalogue of restaurants. */
+  restaurants?: { id_external?: string }[];
+}
+
+/** A booking as the platform keeps it. */
+export interface ReservationRecord {
+  id_reserv: string;
+  /** The restaurant's slug. */
+  id_restaurant: string;
+  date: string;
+  time: string;
+  for: number | string;
+  first_name?: string;
+  last_name?: string;
+  email?: string;
+  user_phone?: string;
+  commentary_client?: string;
+  id_zone?: string;
+  status: number | string;
+}
+
+/** Who books, and what they would like. */
+export interface GuestData {
+  name: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  comment: string;
+  terms: boolean;
+  idZone: string;
+  /** The zone's name. */
+  zone: string;
+}
+
+/** A booking in the making, or the one on screen. */
+export interface ReservationDraft {
+  /** The restaurant's name. */
+  brand: string;
+  /** How many come. */
+  assistants: number;
+  /** The day that was chosen, "YYYY-MM-DD". */
+  date: string;
+  /** The hour that was chosen: "24:30" is half past midnight at the end of that day. */
+  hour: string;
+  reservationData: GuestData;
+}
+
+export interface ReservationRestaurantData {
+  name: string;
+  slug: string;
+  phone: string;
+  /** The code of the booking on screen. */
+  reservationCode: string;
+  address: string;
+}

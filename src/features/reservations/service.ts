@@ -1,0 +1,138 @@
+import { isAxiosError } from 'axios';
+
+import { config } from '@/core/config';
+import type { AppError } from '@/core/errors';
+import { asRecord, HttpService, TokenType } from '@/core/http';
+
+import {
+  type CancelReservationResult,
+  type CreatedReservation,
+  type DayAvailability,
+  RESERVATION_STATUS,
+  type ReservationRecord,
+  type ReservationRequest,
+  type ReservationRestaurantInfo,
+  type ReservationUpdateRequest,
+  type ReservationZones,
+  type TableRequest,
+} from './records';
+
+const paths = {
+  CALENDAR_AVAILABILITY: '/reserv/availability_calendar',
+  DAY_AVAILABILITY: '/reserv/availability',
+  IS_RESERVABLE: '/reserv/is_reservable',
+  CREATE_RESERVATION: '/reserv/reserv',
+  UPDATE_RESERVATION: '/reserv/update_reserv',
+  CANCEL_RESERVATION: '/reserv/cancel_client',
+  GET_RESERVATION: '/restaurant/get_reserv/apikey',
+  GET_ZONES: '/reserv/get_zones',
+  GET_RESTAURANT_CM_INFO: '/restaurant/slug/apikey',
+};
+
+/** The request may have reached the platform, and its answer got lost: the table may be booked. */
+export const UNANSWERED = 'UNANSWERED';
+
+interface Answer {
+  resp?: number;
+  error?: unknown;
+  status?: unknown;
+}
+
+const failure = (code: string, reason: unknown = 'Something went wrong'): AppError => ({
+  code,
+  message: String(reason),
+});
+
+/** The platform refuses with a status of 200, and tells why in the body. */
+function accepted<Fields extends object>(body: unknown): Fields {
+  const answer = asRecord<Answer>(body);
+  if (answer.resp !== 1) throw failure('ERROR', answer.error);
+  return answer as Fields;
+}
+
+/** The platform on which tables are booked. */
+export class ReserveService extends HttpService {
+  constructor() {
+    super(TokenType.ZORVO, config('COVERMANAGER_BASE_URL'));
+  }
+
+  async getAvailability(
+    restaurant: string,
+    date: string,
+    signal?: AbortSignal,
+  ): Promise<DayAvailability[]> {
+    const { data } = await this.post(paths.DAY_AVAILABILITY, { restaurant, date }, { signal });
+    const { availability } = accepted<{
+      availability?: { people?: Record<string, Record<string, unknown>> };
+    }>(data);
+    return Object.entries(availability?.people ?? {}).map(([people, hours]) => ({
+      people,
+      hours: Object.keys(hours),
+    }));
+  }
+
+  /** The days on which so many can come. */
+  async getCalendarAvailability(
+    restaurant: string,
+    people: string,
+    signal?: AbortSignal,
+  ): Promise<string[]> {
+    const body = { restaurant, people };
+    const { data } = await this.post(paths.CALENDAR_AVAILABILITY, body, { signal });
+    return Object.keys(accepted<{ calendar?: object }>(data).calendar ?? {});
+  }
+
+  async isReservable(request: TableRequest, signal?: AbortSignal): Promise<object> {
+    return accepted((await this.post(paths.IS_RESERVABLE, request, { signal })).data);
+  }
+
+  async getRestaurantCMInfo(slug: string, signal?: AbortSignal) {
+    const path = `${paths.GET_RESTAURANT_CM_INFO}/${encodeURIComponent(slug)}`;
+    return accepted<ReservationRestaurantInfo>((await this.get(path, { signal })).data);
+  }
+
+  /** Fails with the code `UNANSWERED` when nobody can tell whether the table is booked. */
+  async createReservation(request: ReservationRequest, signal?: AbortSignal) {
+    const path = paths.CREATE_RESERVATION;
+    const answer = await this.post(path, request, { signal })
+      .then(({ data }) => asRecord<Answer & Partial<CreatedReservation>>(data))
+      .catch((reason: AppError) => {
+        const isRefused = isAxiosError(reason) && Number(reason.response?.status) < 500;
+        // Without a token the request never left.
+        const isUnsent = isAxiosError(reason) && reason.config?.url !== path;
+        throw isRefused || isUnsent ? reason : failure(UNANSWERED, reason.message);
+      });
+    if (answer.resp === 1 && answer.id_reserv) return answer as CreatedReservation;
+    if (answer.resp === 0) throw failure('ERROR', answer.status ?? answer.error);
+    throw failure(UNANSWERED);
+  }
+
+  async getZones(request: TableRequest, signal?: AbortSignal) {
+    const { data } = await this.post(paths.GET_ZONES, request, { signal });
+    return accepted<ReservationZones>(data);
+  }
+
+  async updateReservation(request: ReservationUpdateRequest, signal?: AbortSignal) {
+    const { data } = await this.post(paths.UPDATE_RESERVATION, request, { signal });
+    return accepted<CreatedReservation>(data);
+  }
+
+  async cancelReservation(code: string, signal?: AbortSignal) {
+    const body = { id_reserv: code };
+    const { data } = await this.post(paths.CANCEL_RESERVATION, body, { signal });
+    const result = accepted<CancelReservationResult>(data);
+    if (result.message !== 'Ok') throw failure('ERROR', result.message);
+    return result;
+  }
+
+  /** Fails with "UNKNOWN" for a code of no booking, "CANCELLED" for one that doesn't stand. */
+  async getReservation(code: string, signal?: AbortSignal): Promise<ReservationRecord> {
+    const path = `${paths.GET_RESERVATION}/${encodeURIComponent(code)}`;
+    const { data } = await this.get(path, { signal });
+    if (asRecord<{ code?: number }>(data).code === 404) throw failure('UNKNOWN');
+    const { reserv } = accepted<{ reserv?: ReservationRecord }>(data);
+    const booking = asRecord<ReservationRecord>(reserv);
+    if (Number(booking.status) !== RESERVATION_STATUS.Confirmed) throw failure('CANCELLED');
+    return booking;
+  }
+}

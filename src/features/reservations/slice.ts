@@ -1,0 +1,365 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
+import {
+  addServices,
+  addToState,
+  createAppThunk,
+  latestOnly,
+  ofMember,
+  type RootState,
+} from '@/core/store';
+import { NO_CONNECTION } from '@/core/text';
+import { getRestaurantByIdThunk } from '@/features/restaurants';
+import { isConnected } from '@/platform/network';
+
+import {
+  type CreatedReservation,
+  type DayAvailability,
+  type GuestData,
+  type ReservationDraft,
+  type ReservationRecord,
+  type ReservationRequest,
+  type ReservationRestaurantData,
+  ReservationStatus,
+  type ReservationUpdateRequest,
+  type ReservationZones,
+  type TableRequest,
+} from './records';
+import { ReserveService, UNANSWERED } from './service';
+
+export interface ReservationState {
+  /** The booking in the making, or the one on screen. */
+  data: ReservationDraft;
+  /** The booking that was fetched last. A change that is given up goes back to it. */
+  prevData?: ReservationDraft;
+  isLoading: boolean;
+  isLoadingCreate: boolean;
+  isLoadingZones: boolean;
+  availabilityModal: boolean;
+  isValidForm: boolean;
+  restaurantData: ReservationRestaurantData;
+  reservationStatus: ReservationStatus;
+  /** Code of the booking that was made or fetched. */
+  reservationId: string;
+  /** `resp` is 1 once the platform has told the zones. */
+  zoneData: ReservationZones;
+  calendarAvailability?: string[];
+  horusAvailability?: DayAvailability[];
+  isReservable?: object;
+  createdReservation?: CreatedReservation;
+  /** The booking that nobody knows to be made or not: its answer got lost. */
+  unanswered?: ReservationRequest;
+  /** Code of a booking that has been replaced but could not be cancelled: it still stands. */
+  stillStanding?: string;
+  error: AppError | null;
+}
+
+declare module '@/core/store' {
+  interface RootState {
+    reservation: ReservationState;
+  }
+  interface Services {
+    reservations: ReserveService;
+  }
+}
+
+export const getRestaurantCMInfoThunk = createAppThunk(
+  'reserve/getRestaurantCMInfo',
+  async ({ slug }: { slug: string }, { extra, dispatch }) => {
+    const info = await extra.reservations.getRestaurantCMInfo(slug);
+    const id = info.restaurants?.[0]?.id_external;
+    if (!id) throw new Error('The booking is at a restaurant without a record');
+    await dispatch(getRestaurantByIdThunk({ id })).unwrap();
+    return info;
+  },
+);
+
+/** Reads a booking, and into the restaurants' state the restaurant that it is at. */
+export const getReservationThunk = latestOnly(
+  createAppThunk(
+    'reserve/getReservationThunk',
+    async ({ code }: { code: string }, { extra, dispatch }) => {
+      const booking = await extra.reservations.getReservation(code);
+      await dispatch(getRestaurantCMInfoThunk({ slug: booking.id_restaurant })).unwrap();
+      return booking;
+    },
+  ),
+);
+
+export const getAvailability = latestOnly(
+  createAppThunk(
+    'reserve/getAvailability',
+    ({ restaurant, date }: { restaurant: string; date: string }, { extra }) =>
+      extra.reservations.getAvailability(restaurant, date),
+  ),
+);
+
+export const getCalendarAvailability = latestOnly(
+  createAppThunk(
+    'reserve/getCalendarAvailability',
+    ({ restaurant, people }: { restaurant: string; people: string }, { extra }) =>
+      extra.reservations.getCalendarAvailability(restaurant, people),
+  ),
+);
+
+export const isReservable = createAppThunk(
+  'reserve/isReservable',
+  (request: TableRequest, { extra }) => extra.reservations.isReservable(request),
+);
+
+export const getZones = latestOnly(
+  createAppThunk('reserve/getZones', (request: TableRequest, { extra }) =>
+    extra.reservations.getZones(request),
+  ),
+);
+
+export const createReservation = createAppThunk(
+  'reserve/createReservation',
+  async (request: ReservationRequest, { extra }) => {
+    const couldLeave = await isConnected().catch(() => true);
+    return extra.reservations.createReservation(request).catch((failure: AppError) => {
+      const hasNotLeft = failure.code === UNANSWERED && !couldLeave;
+      throw hasNotLeft ? { code: 'OFFLINE', message: NO_CONNECTION } : failure;
+    });
+  },
+  { condition: (_, { getState }) => !getState().reservation.isLoadingCreate },
+);
+
+export const updateReservation = createAppThunk(
+  'reserve/updateReservation',
+  (request: ReservationUpdateRequest, { extra }) => extra.reservations.updateReservation(request),
+);
+
+/** Cancels the booking that another one has replaced. */
+export const getCancelReservationM = createAppThunk(
+  'reserve/cancelReservationM',
+  ({ code }: { code: string }, { extra }) => extra.reservations.cancelReservation(code),
+);
+
+/** Cancels the booking on screen. */
+export const cancelReservation = createAppThunk(
+  'reservation/cancelReservation',
+  (code: string, { extra }) => extra.reservations.cancelReservation(code),
+);
+
+const noGuest: GuestData = {
+  name: '',
+  lastName: '',
+  email: '',
+  phone: '',
+  comment: '',
+  terms: false,
+  idZone: '',
+  zone: '',
+};
+const emptyDraft: ReservationDraft = {
+  brand: '',
+  assistants: 1,
+  date: '',
+  hour: '',
+  reservationData: noGuest,
+};
+
+const initialState: ReservationState = {
+  data: emptyDraft,
+  isLoading: false,
+  isLoadingCreate: false,
+  isLoadingZones: false,
+  availabilityModal: false,
+  isValidForm: false,
+  restaurantData: { name: '', slug: '', phone: '', reservationCode: '', address: '' },
+  reservationStatus: ReservationStatus.initial,
+  reservationId: '',
+  zoneData: { resp: 0 },
+  error: null,
+};
+
+const draftOf = (booking: ReservationRecord): ReservationDraft => ({
+  brand: '',
+  date: booking.date,
+  assistants: Number(booking.for),
+  hour: booking.time,
+  reservationData: {
+    name: booking.first_name ?? '',
+    lastName: booking.last_name ?? '',
+    email: booking.email ?? '',
+    phone: booking.user_phone ?? '',
+    comment: booking.commentary_client ?? '',
+    terms: true,
+    idZone: booking.id_zone ?? '',
+    zone: '',
+  },
+});
+
+type Step = keyof ReservationDraft;
+export type StepValue = { [Name in Step]: { step: Name; value: ReservationDraft[Name] } }[Step];
+
+export const reservationSlice = createSlice({
+  name: 'reservation',
+  initialState,
+  reducers: {
+    addReservationStep: (state, { payload }: PayloadAction<StepValue>) => {
+      Object.assign(state.data, { [payload.step]: payload.value });
+    },
+    cancelModifyReservation: state => {
+      if (!state.prevData) return;
+      state.data = state.prevData;
+      state.restaurantData.reservationCode = state.reservationId;
+    },
+    clearReservationSteps: state => {
+      state.data = emptyDraft;
+    },
+    clearReservationStep: (state, { payload: step }: PayloadAction<Step>) => {
+      Object.assign(state.data, { [step]: emptyDraft[step] });
+    },
+    handleAvaliabilityModal: (state, { payload }: PayloadAction<boolean>) => {
+      state.availabilityModal = payload;
+    },
+    handleValidForm: (state, { payload }: PayloadAction<boolean>) => {
+      state.isValidForm = payload;
+    },
+    changeReservationStatus: (
+      state,
+      { payload }: PayloadAction<{ reservationStatus: ReservationStatus; reservationId?: string }>,
+    ) => {
+      state.reservationStatus = payload.reservationStatus;
+      state.reservationId = payload.reservationId ?? state.reservationId;
+    },
+    clearReservationStatusAction: state => {
+      state.reservationStatus = ReservationStatus.initial;
+      state.reservationId = '';
+    },
+    clearError: state => {
+      state.error = null;
+    },
+    clearCreatedReservation: state => {
+      state.createdReservation = undefined;
+      state.stillStanding = undefined;
+    },
+    /** A new booking begins: people stay who they are, but wish and agree anew. */
+    setRestaurantData: (state, { payload }: PayloadAction<ReservationRestaurantData>) => {
+      state.restaurantData = payload;
+      state.data.brand = payload.name;
+      const { comment, terms, idZone, zone } = noGuest;
+      Object.assign(state.data.reservationData, { comment, terms, idZone, zone });
+    },
+    /** People have made sure that the booking without an answer doesn't stand. */
+    forgetUnanswered: state => {
+      state.unanswered = undefined;
+    },
+  },
+  extraReducers: on => {
+    const shared = { loading: 'isLoading', error: 'error' } as const;
+    // What is on offer belongs to one question: the last one's answer must not pass for this one's.
+    follow(on, getCalendarAvailability, {
+      ...shared,
+      started: state => {
+        state.calendarAvailability = undefined;
+      },
+      done: (state, days) => {
+        state.calendarAvailability = days;
+      },
+    });
+    follow(on, getAvailability, {
+      ...shared,
+      started: state => {
+        state.horusAvailability = undefined;
+      },
+      done: (state, hours) => {
+        state.horusAvailability = hours;
+      },
+    });
+    follow(on, getZones, {
+      loading: 'isLoadingZones',
+      error: 'error',
+      started: state => {
+        state.zoneData = initialState.zoneData;
+      },
+      done: (state, { resp, extra_zone, zones }) => {
+        state.zoneData = { resp, extra_zone, zones };
+      },
+    });
+    follow(on, isReservable, {
+      ...shared,
+      done: (state, answer) => {
+        state.isReservable = answer;
+      },
+    });
+    follow(on, createReservation, {
+      loading: 'isLoadingCreate',
+      error: 'error',
+      started: state => {
+        state.stillStanding = undefined;
+      },
+      done: (state, created, { date, hour }) => {
+        state.createdReservation = created;
+        state.reservationId = created.id_reserv;
+        state.restaurantData.reservationCode = created.id_reserv;
+        Object.assign(state.data, { date, hour });
+        state.prevData = state.data;
+        state.unanswered = undefined;
+      },
+      failed: (state, { code }, request) => {
+        if (code === UNANSWERED) state.unanswered = request;
+      },
+    });
+    follow(on, updateReservation, {
+      ...shared,
+      done: (state, { id_reserv }) => {
+        state.reservationStatus = ReservationStatus.completed;
+        state.createdReservation = { id_reserv, resp: 1, status: ReservationStatus.completed };
+      },
+    });
+    follow(on, getCancelReservationM, {
+      failed: (state, _, { code }) => {
+        state.stillStanding = code;
+      },
+    });
+    follow(on, cancelReservation, {
+      ...shared,
+      started: state => {
+        state.reservationStatus = ReservationStatus.loading;
+      },
+      done: state => {
+        state.reservationStatus = ReservationStatus.canceled;
+        state.reservationId = '';
+      },
+      failed: state => {
+        state.reservationStatus = ReservationStatus.error;
+      },
+    });
+    follow(on, getReservationThunk, {
+      ...shared,
+      done: (state, booking) => {
+        const { id_reserv, id_restaurant } = booking;
+        state.data = draftOf(booking);
+        state.prevData = state.data;
+        state.restaurantData.reservationCode = id_reserv;
+        state.restaurantData.name = id_restaurant;
+        state.reservationId = id_reserv;
+        state.reservationStatus = ReservationStatus.completed;
+        state.createdReservation = { id_reserv, resp: 1, status: ReservationStatus.completed };
+        const { unanswered } = state;
+        if (unanswered?.restaurant === id_restaurant && unanswered.date === booking.date)
+          state.unanswered = undefined;
+      },
+      failed: state => {
+        state.reservationStatus = ReservationStatus.error;
+      },
+    });
+  },
+});
+addToState({ reservation: ofMember(reservationSlice.reducer) });
+addServices({ reservations: () => new ReserveService() });
+
+/** The hours of the chosen day for as many as come; nothing until they are known. */
+export const hoursAvailabilitySelector = ({ reservation }: RootState): string[] | undefined => {
+  const { horusAvailability, data } = reservation;
+  return (
+    horusAvailability &&
+    (horusAvailability.find(({ people }) => Number(people) === data.assistants)?.hours ?? NONE)
+  );
+};
+const NONE: string[] = [];

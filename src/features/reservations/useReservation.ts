@@ -1,0 +1,132 @@
+import { useMemo } from 'react';
+
+import { type AppDispatch, type AppThunk, useAppDispatch, useAppSelector } from '@/core/store';
+import { SPAIN_CODE } from '@/core/text';
+
+import type {
+  ReservationDraft,
+  ReservationRestaurantData,
+  ReservationStatus,
+  TableRequest,
+} from './records';
+import { momentOf, summaryOf } from './rules';
+import {
+  createReservation,
+  getAvailability,
+  getCalendarAvailability,
+  getCancelReservationM,
+  getReservationThunk,
+  getRestaurantCMInfoThunk,
+  getZones,
+  hoursAvailabilitySelector,
+  type ReservationState,
+  reservationSlice,
+  type StepValue,
+  updateReservation,
+} from './slice';
+
+const { actions } = reservationSlice;
+
+/** The table that has been chosen. */
+const tableOf = ({ data, restaurantData }: ReservationState): TableRequest => ({
+  restaurant: restaurantData.slug,
+  ...momentOf(data),
+  people: String(data.assistants),
+});
+
+const create =
+  (): AppThunk<ReturnType<ReturnType<typeof createReservation>>> => (dispatch, getState) => {
+    const { reservation } = getState();
+    const guest = reservation.data.reservationData;
+    return dispatch(
+      createReservation({
+        ...tableOf(reservation),
+        first_name: guest.name,
+        last_name: guest.lastName,
+        email: guest.email,
+        int_call_code: SPAIN_CODE,
+        phone: guest.phone,
+        source: 'AppMobile',
+        commentary: guest.comment,
+        extra_zone: guest.idZone,
+      }),
+    );
+  };
+
+const update =
+  (): AppThunk<ReturnType<ReturnType<typeof updateReservation>>> => (dispatch, getState) => {
+    const { reservation } = getState();
+    return dispatch(
+      updateReservation({
+        ...tableOf(reservation),
+        id_reserv: reservation.restaurantData.reservationCode,
+        commentary: reservation.data.reservationData.comment,
+      }),
+    );
+  };
+
+const operations = (dispatch: AppDispatch) => ({
+  initReservationWith: (restaurant: ReservationRestaurantData) =>
+    void dispatch(actions.setRestaurantData(restaurant)),
+  addStep: <Step extends keyof ReservationDraft>(step: Step, value: ReservationDraft[Step]) =>
+    void dispatch(actions.addReservationStep({ step, value } as StepValue)),
+  clearStep: (step: keyof ReservationDraft) => void dispatch(actions.clearReservationStep(step)),
+  clearSteps: () => void dispatch(actions.clearReservationSteps()),
+  clearModifyReservation: () => void dispatch(actions.cancelModifyReservation()),
+  handleIsValidForm: (isValid: boolean) => void dispatch(actions.handleValidForm(isValid)),
+  setAvailabilityModal: () =>
+    dispatch((_, getState) => {
+      dispatch(actions.handleAvaliabilityModal(!getState().reservation.availabilityModal));
+    }),
+  getCalendarAvailability: (people: string) =>
+    dispatch((_, getState) => {
+      const restaurant = getState().reservation.restaurantData.slug;
+      return dispatch(getCalendarAvailability({ restaurant, people }));
+    }),
+  getAvailability: (date: string, restaurant: string) =>
+    dispatch(getAvailability({ date, restaurant })),
+  getZones: () => dispatch((_, getState) => dispatch(getZones(tableOf(getState().reservation)))),
+  createReservation: () => dispatch(create()),
+  updateReservation: () => dispatch(update()),
+  getReservation: (code: string) => dispatch(getReservationThunk({ code })),
+  getCancelReservationM: (code: string) => dispatch(getCancelReservationM({ code })),
+  getRestaurantCMInfo: (slug: string) => dispatch(getRestaurantCMInfoThunk({ slug })),
+  changeReservationStatusAndId: (reservationStatus: ReservationStatus, reservationId?: string) =>
+    void dispatch(actions.changeReservationStatus({ reservationStatus, reservationId })),
+  clearReservationStatus: () => void dispatch(actions.clearReservationStatusAction()),
+  clearError: () => void dispatch(actions.clearError()),
+  clearCreatedReservation: () => void dispatch(actions.clearCreatedReservation()),
+  forgetUnanswered: () => void dispatch(actions.forgetUnanswered()),
+});
+
+/** The booking in the making, or the one on screen, and all that can be done with it. */
+export function useReservation() {
+  const dispatch = useAppDispatch();
+  const state = useAppSelector(({ reservation }) => reservation);
+  const availableHoursList = useAppSelector(hoursAvailabilitySelector);
+  const currentReservation = useMemo(() => summaryOf(state.data), [state.data]);
+  const offered = useMemo(() => operations(dispatch), [dispatch]);
+
+  return {
+    isLoading: state.isLoading,
+    isLoadingCreate: state.isLoadingCreate,
+    isLoadingZones: state.isLoadingZones,
+    currentReservation,
+    reservationData: state.data,
+    date: state.data.date,
+    reservationPrevData: state.prevData,
+    availabilityModal: state.availabilityModal,
+    isValidForm: state.isValidForm,
+    restaurantData: state.restaurantData,
+    availableHoursList,
+    createdReservation: state.createdReservation,
+    reservationStatus: state.reservationStatus,
+    reservationId: state.reservationId,
+    error: state.error,
+    zones: state.zoneData,
+    unanswered: state.unanswered,
+    /** Code of the booking that this one has replaced, where that one could not be cancelled. */
+    stillStanding: state.stillStanding,
+    ...offered,
+  };
+}
