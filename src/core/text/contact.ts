@@ -3,6 +3,23 @@ import { getOnlyNumbers } from './strings';
 
 export const SPAIN_CODE = '+34';
 
+export const NAME_FIELD_MAX_LENGTH = 40;
+export const SURNAMES_MAX_LENGTH = 40;
+
+/** An address as browsers and mail forms take it, with a domain of at least two parts. */
+const email =
+  /^[a-z0-9.!#$%&'*+/=?^_`{|}~-]+@[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?(?:\.[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?)+$/i;
+export const isEmail = (text: string) => email.test(text);
+
+/** Nine digits, without the country's prefix that phone books and old records put before them. */
+export const ownDigits = (phone = '') =>
+  phone
+    .replace(/\D/g, '')
+    .replace(/^(00)?34(?=[0-9]{9})/, '')
+    .slice(0, 9);
+
+export const phoneRegExp = /^[0-9]{9}$/;
+
 /** The phone's digits in groups of three, two, two and two. */
 export function formatPhoneNumberMask(phone: string, withCode = true): string {
   const grouped = addGaps(getOnlyNumbers(phone), [3, 5, 7, 9], ' ');

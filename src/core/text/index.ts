@@ -2,7 +2,12 @@ export {
   addressFormat,
   formatPhoneNumber,
   formatPhoneNumberMask,
+  isEmail,
+  NAME_FIELD_MAX_LENGTH,
+  ownDigits,
+  phoneRegExp,
   SPAIN_CODE,
+  SURNAMES_MAX_LENGTH,
   validaNumeroDocumento,
 } from './contact';
 export {

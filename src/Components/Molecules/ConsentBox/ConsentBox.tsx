@@ -9,7 +9,7 @@ import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { tagsStylesCajetin } from './tagsStyles';
 
-interface ConsentBoxProps {
+export interface ConsentBoxProps {
   /** HTML; the body shows when there is no summary. */
   load: Load<{ summary: string; body: string }>;
   reload: () => void;

@@ -1,2 +1,3 @@
+export { Consent } from './Consent';
 export { ConsentBox } from './ConsentBox';
 export { tagsStyles, tagsStylesCajetin } from './tagsStyles';

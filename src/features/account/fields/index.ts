@@ -10,16 +10,11 @@ export {
   ageOf,
   greeting,
   isDay,
-  isEmail,
   isNameSoFar,
   keepEmailCharacters,
-  NAME_FIELD_MAX_LENGTH,
   OLDEST,
-  ownDigits,
-  phoneRegExp,
   postalCodeRegex,
   strongRegex,
-  SURNAMES_MAX_LENGTH,
   YOUNGEST,
 } from './rules';
 export { authFieldSchemas, memberFieldSchemas } from './schemas';

@@ -1,7 +1,8 @@
+import { isEmail } from '@/core/text';
 import { clock } from '@/core/clock';
 import { findErrors, type Rule } from '@/core/forms';
 
-import { isEmail, isNameSoFar, keepEmailCharacters, strongRegex } from './rules';
+import { isNameSoFar, keepEmailCharacters, strongRegex } from './rules';
 import { memberFieldSchemas } from './schemas';
 
 beforeEach(() => clock.setForTests('2026-12-25T23:30:00Z'));

@@ -1,27 +1,10 @@
 import { inMadrid, readMadrid } from '@/core/dates';
 
-export const NAME_FIELD_MAX_LENGTH = 40;
-export const SURNAMES_MAX_LENGTH = 40;
-
-/** An address as browsers and mail forms take it, with a domain of at least two parts. */
-const email =
-  /^[a-z0-9.!#$%&'*+/=?^_`{|}~-]+@[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?(?:\.[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?)+$/i;
-export const isEmail = (text: string) => email.test(text);
-
 /** Drops what the club's addresses never hold. */
 export const keepEmailCharacters = (text: string) => text.replace(/[^a-zA-Z0-9@._-]/g, '');
 
 /** Old records may lack the first name. */
 export const greeting = (name: string) => (name ? `¡Hola, ${name}!` : '¡Hola!');
-
-/** Nine digits, without the country's prefix that phone books and old records put before them. */
-export const ownDigits = (phone = '') =>
-  phone
-    .replace(/\D/g, '')
-    .replace(/^(00)?34(?=[0-9]{9})/, '')
-    .slice(0, 9);
-
-export const phoneRegExp = /^[0-9]{9}$/;
 
 /** A password as the member pool wants it. */
 export const strongRegex =

@@ -1,15 +1,8 @@
+import { isEmail, NAME_FIELD_MAX_LENGTH, phoneRegExp } from '@/core/text';
 import { clock } from '@/core/clock';
 import type { Rule } from '@/core/forms';
 
-import {
-  ageOf,
-  isDay,
-  isEmail,
-  NAME_FIELD_MAX_LENGTH,
-  phoneRegExp,
-  postalCodeRegex,
-  YOUNGEST,
-} from './rules';
+import { ageOf, isDay, postalCodeRegex, YOUNGEST } from './rules';
 
 type TextRules = Rule<unknown, string>[];
 

@@ -1,4 +1,4 @@
-import { ownDigits } from '../../fields/rules';
+import { ownDigits } from '@/core/text';
 import { knownData } from './confirmedData';
 
 it.each([

@@ -1,7 +1,8 @@
+import { NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
 import { DATE_FORMAT, readMadrid } from '@/core/dates';
 import type { Rules } from '@/core/forms';
 
-import { memberFieldSchemas, NAME_FIELD_MAX_LENGTH, ownDigits } from '../../fields';
+import { memberFieldSchemas } from '../../fields';
 import type { MemberRecord } from '../../memberRecord';
 import type { DataConfirmationForm } from '../../requests';
 

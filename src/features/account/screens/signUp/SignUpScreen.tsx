@@ -4,17 +4,10 @@ import type { TextInput } from 'react-native';
 import { useRegisterNavigation } from '@/core/analytics';
 import { useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { splitSurnames } from '@/core/text';
+import { splitSurnames, SURNAMES_MAX_LENGTH } from '@/core/text';
 
 import { useAuthentication } from '../../accessors';
-import {
-  AccountPage,
-  EmailField,
-  NameField,
-  NewPasswordField,
-  PhoneField,
-  SURNAMES_MAX_LENGTH,
-} from '../../fields';
+import { AccountPage, EmailField, NameField, NewPasswordField, PhoneField } from '../../fields';
 import { funnelStep } from './funnel';
 import { signUpSchema } from './rules';
 
