@@ -43,6 +43,13 @@ const failure = (code: string, reason: unknown = 'Something went wrong'): AppErr
   message: String(reason),
 });
 
+/** Whether a request without a usable answer may have been carried out all the same. */
+const hasLeft = (reason: AppError) =>
+  isAxiosError(reason)
+    ? !(Number(reason.response?.status) < 500)
+    : // Anything else, a missing token say, keeps the request from leaving.
+      reason.code === 'UNEXPECTED_ANSWER';
+
 /** The platform refuses with a status of 200, and tells why in the body. */
 function accepted<Fields extends object>(body: unknown): Fields {
   const answer = asRecord<Answer>(body);
@@ -93,14 +100,10 @@ export class ReserveService extends HttpService {
 
   /** Fails with the code `UNANSWERED` when nobody can tell whether the table is booked. */
   async createReservation(request: ReservationRequest, signal?: AbortSignal) {
-    const path = paths.CREATE_RESERVATION;
-    const answer = await this.post(path, request, { signal })
+    const answer = await this.post(paths.CREATE_RESERVATION, request, { signal })
       .then(({ data }) => asRecord<Answer & Partial<CreatedReservation>>(data))
       .catch((reason: AppError) => {
-        const isRefused = isAxiosError(reason) && Number(reason.response?.status) < 500;
-        // Without a token the request never left.
-        const isUnsent = isAxiosError(reason) && reason.config?.url !== path;
-        throw isRefused || isUnsent ? reason : failure(UNANSWERED, reason.message);
+        throw hasLeft(reason) ? failure(UNANSWERED, reason.message) : reason;
       });
     if (answer.resp === 1 && answer.id_reserv) return answer as CreatedReservation;
     if (answer.resp === 0) throw failure('ERROR', answer.status ?? answer.error);

@@ -71,7 +71,7 @@ export const getRestaurantCMInfoThunk = createAppThunk(
     const info = await extra.reservations.getRestaurantCMInfo(slug);
     const id = info.restaurants?.[0]?.id_external;
     if (!id) throw new Error('The booking is at a restaurant without a record');
-    await dispatch(getRestaurantByIdThunk({ id })).unwrap();
+    await dispatch(getRestaurantByIdThunk({ id, callMenuData: false })).unwrap();
     return info;
   },
 );
