@@ -35,6 +35,7 @@ import * as ModalErrorConection from '@/Components/Organisms/ModalErrorConection
 import * as SliderImages from '@/Components/Organisms/SliderImages/SliderImages.stories';
 import * as SliderMenu from '@/Components/Organisms/SliderMenu/SliderMenu.stories';
 import * as HeaderScrollView from '@/Components/Templates/HeaderScrollView/HeaderScrollView.stories';
+import * as MenuDetails from '@/features/menu/detail/MenuDetails.stories';
 import { registerNeighbours } from '@/Components/neighbours';
 
 import { useSampleCode, useSampleMenu } from './samples';
@@ -81,6 +82,7 @@ const storyTable: StoryModule[] = [
   SliderImages,
   SliderMenu,
   HeaderScrollView,
+  MenuDetails,
 ];
 
 export const stories = storyTable.flatMap(entriesOf);

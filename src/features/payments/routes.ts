@@ -1,6 +1,6 @@
 declare module '@/core/navigation' {
   interface RouteParams {
-    QR_READER: { type: 'any' | 'pay&go' };
+    QR_READER: { type: 'any' | 'pay&go' | 'menu' };
     INFO_ORDER: { source: 'pay&go'; unit: string; ticket: string; brand: string; ceco: string };
     PAYMENT_METHOD: undefined;
     PAYMENT: undefined;

@@ -55,6 +55,7 @@ const couponSheet = {
 } satisfies Row;
 
 const account = () => import('@/features/account/screens');
+const menu = () => import('@/features/menu/screens');
 const migration = () => import('@/features/account/screens/migration');
 const clubInfo = () => import('@/features/club/info');
 const content = () => import('@/features/content/screens');
@@ -107,8 +108,8 @@ export const mainRoutes: Route[] = [
     tabs: [S.PROMOS_TAB, S.OCIO_TAB, S.CANJEADAS_TAB],
   }),
   route(S.QR_READER),
-  route(S.MENU),
-  route(S.SUBCATEGORIE),
+  route(S.MENU, { screen: from(menu, 'Menu'), address: [] }),
+  route(S.SUBCATEGORIE, { screen: from(menu, 'MenuSubcategorie') }),
   route(S.PAYMENT),
   route(S.VALIDATE_CARD),
   route(S.ADD_CARD),

@@ -1,8 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/Components/Atoms/Icon';
+import { dishSvg } from '@/artwork/dish';
 import { Pressable } from '@/Components/Atoms/Pressable';
+import { SvgDrawing } from '@/Components/Atoms/Svg';
 import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
 import { RemoteImage } from '@/Components/Molecules/RemoteImage';
@@ -36,7 +37,7 @@ function ProductCard<P extends MenuStripProduct>({ item, level, color, onPress }
       <RemoteImage
         source={item.PreviewImagen}
         contentFit="contain"
-        placeholder={<Icon iconName="dish" width={64} height={64} />}
+        placeholder={<SvgDrawing xml={dishSvg} width="100%" height="100%" />}
         style={styles.picture}
       />
       <View row wrap justifyContentBetween marginTop="spacer8">

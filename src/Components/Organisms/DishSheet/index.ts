@@ -1,0 +1,1 @@
+export { DishSheet, type DishSheetProps } from './DishSheet';

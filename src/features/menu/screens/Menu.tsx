@@ -1,0 +1,126 @@
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/Components/Atoms/Loader';
+import { AlertCard } from '@/Components/Molecules/AlertCard';
+import { Header } from '@/Components/Organisms/Header';
+import { useAppContextProvider } from '@/core/appContext';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { useAppDispatch, useAppStore } from '@/core/store';
+import { Colors, Spacer } from '@/theme';
+
+import { MenuItemsList } from '../components/MenuItemsList';
+import { QRRead } from '../components/QRRead';
+import { AVAILABILITY } from '../detail/AvailabilityNotice';
+import { detailOf, MenuDetails } from '../detail/MenuDetails';
+import type { MenuProduct } from '../model';
+import { filterByProductLevel } from '../options';
+import { getServicesMenuThunk } from '../slice';
+import { useMenuFiltersNew } from '../useMenuFiltersNew';
+import { MenuTools } from './MenuTools';
+import { RestaurantCard } from './RestaurantCard';
+
+const tools = <MenuTools />;
+
+/** The carta: a brand's own menu, or a restaurant's with its prices. */
+export function Menu() {
+  const navigation = useNavigation();
+  const menu = useMenuFiltersNew('list');
+  const { getDataForList: categories, restaurantSelected: restaurant, setQRRead } = menu;
+  const { queryFilter, applyQueryFilter, selectedCategoryId } = menu;
+  const { setGoToHome } = useAppContextProvider();
+  const [dish, setDish] = useState<MenuProduct>();
+  const [isDishOpen, setIsDishOpen] = useState(false);
+
+  useEffect(() => {
+    setGoToHome(!!restaurant);
+    if (restaurant) setQRRead(false);
+  }, [restaurant, setGoToHome, setQRRead]);
+
+  const open = useCallback((pressed: MenuProduct) => {
+    setDish(pressed);
+    setIsDishOpen(true);
+  }, []);
+  useGivenDish(open);
+  const press = useCallback(
+    (pressed: MenuProduct) => {
+      if (!pressed.subProducts?.length) return open(pressed);
+      const { IdProducto: id, DesProducto, DesFamilia: prev = '' } = pressed;
+      const data = filterByProductLevel(pressed);
+      navigation.navigate(SCREEN_NAMES.SUBCATEGORIE, {
+        subComponents: [{ id, name: DesProducto?.es ?? '', prev, data }],
+        showQRReader: !!restaurant,
+      });
+    },
+    [navigation, open, restaurant],
+  );
+
+  const shown = useMemo(() => {
+    if (queryFilter) return applyQueryFilter(categories);
+    return selectedCategoryId
+      ? categories.filter(({ id }) => id === selectedCategoryId)
+      : categories;
+  }, [queryFilter, applyQueryFilter, categories, selectedCategoryId]);
+
+  const hasMenu = categories.length > 0;
+  return (
+    <View style={styles.screen}>
+      <Header size="small" white logo title="Carta" backAction={navigation.goBack} />
+      {menu.isLoading && !hasMenu ? (
+        <Loader visible size="medium" />
+      ) : (
+        <MenuItemsList
+          data={shown}
+          handleDetailView={press}
+          header={restaurant && <RestaurantCard restaurant={restaurant} />}
+          tools={hasMenu ? tools : undefined}
+          empty={menu.hasError ? <MenuFailed /> : undefined}
+        />
+      )}
+      {hasMenu && !restaurant && <QRRead alertDescription={AVAILABILITY} />}
+      {dish && (
+        <MenuDetails
+          visible={isDishOpen}
+          dismiss={() => setIsDishOpen(false)}
+          data={detailOf(dish, !!restaurant?.IdTienda)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Opens the dish that another screen has sent people here for, once this one has come in. */
+function useGivenDish(open: (dish: MenuProduct) => void) {
+  const navigation = useNavigation();
+  const given = useRoute<'MENU'>().params?.productDetail;
+  const take = useEffectEvent(() => {
+    if (!given?.IdProducto) return;
+    navigation.setParams({ productDetail: undefined });
+    // The strip on other screens shows the menu's own products.
+    setTimeout(() => open(given as MenuProduct), 300);
+  });
+  useEffect(() => take(), [given]);
+}
+
+function MenuFailed() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const retry = () => {
+    const { request } = store.getState().menus;
+    if (request) void dispatch(getServicesMenuThunk(request));
+  };
+  return (
+    <AlertCard
+      mode="error"
+      description="Parece que algo salió mal al intentar obtener la carta, favor de intentar más tarde,"
+      link="Volver a intentar"
+      handleLinkPress={retry}
+      containerStyle={styles.failed}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
+  failed: { marginHorizontal: Spacer.spacer24 },
+});
