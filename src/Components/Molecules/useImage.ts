@@ -20,12 +20,16 @@ interface Outcome {
   height: number;
 }
 
-const noSize = { width: 0, height: 0 };
+const sizeOf = (address: string) =>
+  new Promise<{ width: number; height: number }>(resolve => {
+    const tell = (width: number, height: number) => resolve({ width, height });
+    Image.getSize(address, tell, () => tell(0, 0));
+  });
 
 async function check(address: string): Promise<Outcome> {
   const showImage = await CachedImage.prefetch(address).catch(() => false);
-  const size = showImage && (await Image.getSize(address).catch(() => noSize));
-  return { address, showImage, ...(size || noSize) };
+  const size = showImage ? await sizeOf(address) : { width: 0, height: 0 };
+  return { address, showImage, ...size };
 }
 
 /** Fetches a picture ahead, so that what shows it knows whether it comes and how large it is. */

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { InputSearch } from '@/Components/Molecules/InputSearch';
+import { Spacer } from '@/theme';
 
 import { useMenuFiltersNew } from '../useMenuFiltersNew';
 
@@ -39,6 +41,7 @@ export function ItemFinder() {
     <InputSearch
       search={text}
       placeholder="¿Qué te apetece hoy?"
+      style={styles.box}
       handleSearch={change}
       clearSearch={() => {
         setText('');
@@ -47,3 +50,5 @@ export function ItemFinder() {
     />
   );
 }
+
+const styles = StyleSheet.create({ box: { marginHorizontal: Spacer.spacer24 } });

@@ -100,7 +100,7 @@ export function MenuItemsList({
 }
 
 const DISH_GAP = 10;
-const TITLE_GAP = Spacer.spacer32 + Spacer.spacer16;
+const TITLE_GAP = Spacer.spacer40;
 const TITLE_LINE = 28;
 /** As wide as a letter of a title gets. */
 const TITLE_LETTER = 13;

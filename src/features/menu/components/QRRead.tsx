@@ -24,7 +24,9 @@ const styles = StyleSheet.create({
   panel: {
     gap: Spacer.spacer12,
     paddingHorizontal: Spacer.spacer24,
-    paddingVertical: Spacer.spacer12,
+    paddingTop: Spacer.spacer12,
+    // The bottom bar's round button reaches over its end.
+    paddingBottom: Spacer.spacer24,
     backgroundColor: Colors.general.neutral.white,
     boxShadow: '0 -1px 4px #00000029',
   },
