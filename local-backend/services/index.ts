@@ -5,6 +5,7 @@ import { cards } from './cards';
 import { cms } from './cms';
 import { cmsApi } from './cmsApi';
 import { gateway } from './gateway';
+import { geocoding } from './geocoding';
 import { images } from './images';
 import { loyalty } from './loyalty';
 import { menu } from './menu';
@@ -23,6 +24,7 @@ export const services: Record<string, Service> = {
   auth,
   cms,
   'cms-api': cmsApi,
+  geocoding,
   images,
   loyalty: (app, backend) => {
     loyalty(app, backend);

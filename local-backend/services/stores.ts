@@ -16,7 +16,7 @@ const DELIVERY_DISTANCE = 6;
 
 type Point = { latitud: number; longitud: number };
 
-function kilometres(from: Point, to: Point): number {
+export function kilometres(from: Point, to: Point): number {
   const radians = (degrees: number) => (degrees * Math.PI) / 180;
   const half = (a: number, b: number) => Math.sin(radians(b - a) / 2) ** 2;
   const height = half(from.latitud, to.latitud);

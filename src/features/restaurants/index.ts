@@ -1,4 +1,4 @@
-export { GeocodingService } from './geocoding';
+export { GeocodingService, type GeocodingResult, useGeocoding } from './geocoding';
 export {
   calculateWalkingTime,
   defaultDeltas,

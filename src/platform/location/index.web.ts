@@ -14,10 +14,12 @@ const position = () =>
     }),
   );
 
+const isAllowed = async () =>
+  (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';
+
 export const location: Location = {
-  isAllowed: async () =>
-    (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted',
+  isAllowed,
   // A browser asks when the position is read.
-  requestPermission: async () => (await position()) !== undefined,
+  requestPermission: async () => (await position()) !== undefined || isAllowed(),
   position,
 };

@@ -1,4 +1,4 @@
-import { calculateWalkingTime, getDeltaCoords } from './geometry';
+import { calculateWalkingTime, getDeltaCoords, kilometresBetween } from './geometry';
 
 it('spans the same distance both ways at any latitude', () => {
   const madrid = getDeltaCoords(40.4165, -3.70256, 2000);
@@ -15,4 +15,10 @@ it.each([
   [0, '0 - 0 m'],
 ])('a walk of %d km takes %s', (kilometres, time) => {
   expect(calculateWalkingTime(kilometres, 5)).toBe(time);
+});
+
+it('measures over the globe', () => {
+  const madrid = { lat: 40.4165, lon: -3.70256 };
+  expect(kilometresBetween(madrid, { lat: 41.3874, lon: 2.1686 })).toBeCloseTo(505, 0);
+  expect(kilometresBetween(madrid, madrid)).toBe(0);
 });

@@ -1,3 +1,4 @@
+import type { Position } from '@/platform/location';
 import type { Region } from '@/platform/map';
 
 const EARTH_RADIUS = 6_371_000;
@@ -12,7 +13,8 @@ export const defaultPosition: Region = {
   ...defaultDeltas,
 };
 
-const degrees = (radians: number) => (radians * 180) / Math.PI;
+const degrees = (angle: number) => (angle * 180) / Math.PI;
+const radians = (angle: number) => (angle * Math.PI) / 180;
 
 /** The region around a point that is as high and as wide as a distance in metres. */
 export function getDeltaCoords(latitude: number, longitude: number, metres: number): Region {
@@ -21,8 +23,15 @@ export function getDeltaCoords(latitude: number, longitude: number, metres: numb
     latitude,
     longitude,
     latitudeDelta: degrees(angle),
-    longitudeDelta: degrees(angle / Math.cos((latitude * Math.PI) / 180)),
+    longitudeDelta: degrees(angle / Math.cos(radians(latitude))),
   };
+}
+
+export function kilometresBetween(a: Position, b: Position): number {
+  const half = (from: number, to: number) => Math.sin(radians(to - from) / 2) ** 2;
+  const widening = Math.cos(radians(a.lat)) * Math.cos(radians(b.lat));
+  const share = half(a.lat, b.lat) + widening * half(a.lon, b.lon);
+  return (2 * EARTH_RADIUS * Math.asin(Math.sqrt(share))) / 1000;
 }
 
 /** How long a walk takes, from a brisk pace (in km/h) to a slower one: "12 - 17 m". */
