@@ -1,11 +1,12 @@
-import { type ComponentProps, useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { type ComponentProps } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Link } from '@/Components/Atoms/Link';
 import { View as Box } from '@/Components/Atoms/View';
 import { Stepper } from '@/Components/Molecules/Stepper';
+import { useKeyboardVisible } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
 type FooterButton = Pick<
@@ -73,21 +74,6 @@ export function Footer(props: FooterProps) {
       </Box>
     </KeyboardAvoidingView>
   );
-}
-
-function useKeyboardVisible() {
-  const [visible, setVisible] = useState(false);
-  useEffect(() => {
-    // Android announces a keyboard only once it shows.
-    const showing = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
-    const shown = Keyboard.addListener(showing, () => setVisible(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setVisible(false));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, []);
-  return visible;
 }
 
 const styles = StyleSheet.create({

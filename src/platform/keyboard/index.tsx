@@ -2,6 +2,8 @@ import { type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
+export { useKeyboardVisible } from './useKeyboardVisible';
+
 /** Once, around everything that holds a `KeyboardScrollView`. */
 export { KeyboardProvider } from 'react-native-keyboard-controller';
 

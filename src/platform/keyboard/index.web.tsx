@@ -3,6 +3,8 @@ import { ScrollView } from 'react-native';
 
 import type { KeyboardScrollViewProps } from './index';
 
+export { useKeyboardVisible } from './useKeyboardVisible';
+
 // Browsers bring the focused input into view by themselves.
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
 export const AboveKeyboard = ({ children }: { children: ReactNode }) => children;

@@ -1,8 +1,10 @@
 export { GeneralErrorTemplate } from '../GeneralErrorTemplate';
 export { AppModal, type AppModalHandle } from './AppModal';
+export { Dialog, ErrorDialog } from './Dialog';
 export { FadingModal } from './FadingModal';
 export { Modal, type ModalHandle } from './Modal';
 export { ModalFeatureFlag } from './ModalFeatureFlag';
 export { type CartModal, ModalShoppingCart } from './ModalShoppingCart';
 export { ModalTemplate } from './ModalTemplate';
+export { Notice } from './Notice';
 export { useModalStyles } from './useModalStyles';

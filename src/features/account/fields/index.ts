@@ -1,10 +1,8 @@
 export { AccountPage } from './AccountPage';
 export { ClubWordmark } from './ClubWordmark';
 export { CodeField, codeMessage } from './CodeField';
-export { Dialog, ErrorDialog } from './Dialog';
 export { BirthDateField, EmailField, NameField, PhoneField, PostalCodeField } from './MemberFields';
 export { NewPasswordField } from './NewPasswordField';
-export { Notice } from './Notice';
 export { ResendCode } from './ResendCode';
 export {
   ageOf,

@@ -1,3 +1,4 @@
+import { ErrorDialog } from '@/Components/Organisms/Modal';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
@@ -11,7 +12,7 @@ import { Colors, Spacer, themeRecords, useCustomTheme } from '@/theme';
 import { themeOfLink } from '@/theme/useLinkTheme';
 
 import { useProfile, useUserSession } from '../accessors';
-import { ClubWordmark, ErrorDialog, greeting } from '../fields';
+import { ClubWordmark, greeting } from '../fields';
 import { enterApp, useNoWayBack, useStepNeeds } from './leave';
 
 /** Lets the loader go first: a phone shows one layer at a time. */

@@ -1,3 +1,4 @@
+import { Dialog, ErrorDialog, Notice } from '@/Components/Organisms/Modal';
 import { useMemo, useState } from 'react';
 
 import { Button } from '@/Components/Atoms/Button';
@@ -11,10 +12,7 @@ import { useAuthentication, useProfile, useUserSession } from '../../accessors';
 import {
   AccountPage,
   BirthDateField,
-  Dialog,
-  ErrorDialog,
   NameField,
-  Notice,
   PhoneField,
   PostalCodeField,
   TermsConsent,

@@ -1,3 +1,4 @@
+import { ErrorDialog } from '@/Components/Organisms/Modal';
 import { useRef, useState } from 'react';
 
 import { Text } from '@/Components/Atoms/Text';
@@ -6,13 +7,7 @@ import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import { useAuthentication, useUserSession } from '../../accessors';
-import {
-  AccountPage,
-  ErrorDialog,
-  NewPasswordField,
-  strongRegex,
-  TermsConsent,
-} from '../../fields';
+import { AccountPage, NewPasswordField, strongRegex, TermsConsent } from '../../fields';
 import { useGuestBrand } from '../../useGuestBrand';
 import { enterApp, useStepNeeds } from '../leave';
 import { useCodeRequest } from '../recovery/useCodeRequest';

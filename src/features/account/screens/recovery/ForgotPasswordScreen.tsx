@@ -1,3 +1,4 @@
+import { ErrorDialog } from '@/Components/Organisms/Modal';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
@@ -9,7 +10,7 @@ import { writeToSupport } from '@/core/support';
 import { Colors } from '@/theme';
 
 import { useAuthentication } from '../../accessors';
-import { AccountPage, authFieldSchemas, EmailField, ErrorDialog } from '../../fields';
+import { AccountPage, authFieldSchemas, EmailField } from '../../fields';
 import { useAccountCheck } from '../signIn/useAccountCheck';
 
 const NOT_REGISTERED =

@@ -1,8 +1,7 @@
+import { Notice } from '@/Components/Organisms/Modal';
 import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
 import { Colors } from '@/theme';
-
-import { Notice } from '../../fields';
 
 /** The new password is in place. */
 export const ModalPasswordChangeSucceded = ({ onButtonPress }: { onButtonPress: () => void }) => (

@@ -1,7 +1,6 @@
+import { Notice } from '@/Components/Organisms/Modal';
 import { Button } from '@/Components/Atoms/Button';
 import { Colors } from '@/theme';
-
-import { Notice } from '../../fields';
 
 interface ModalUserExistsProps {
   primaryButtonAction: () => void;

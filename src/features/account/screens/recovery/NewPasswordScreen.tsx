@@ -1,9 +1,10 @@
+import { ErrorDialog } from '@/Components/Organisms/Modal';
 import { Text } from '@/Components/Atoms/Text';
 import { useForm } from '@/core/forms';
 import { useNavigation } from '@/core/navigation';
 
 import { useAuthentication } from '../../accessors';
-import { AccountPage, ErrorDialog, NewPasswordField, strongRegex } from '../../fields';
+import { AccountPage, NewPasswordField, strongRegex } from '../../fields';
 import { useNoWayBack, useStepNeeds } from '../leave';
 import { useCodeRequest } from './useCodeRequest';
 

@@ -1,3 +1,4 @@
+import { Dialog, ErrorDialog } from '@/Components/Organisms/Modal';
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -11,15 +12,7 @@ import { useAppStore } from '@/core/store';
 import { Spacer } from '@/theme';
 
 import { useAuthentication, useUserSession } from '../../accessors';
-import {
-  AccountPage,
-  ClubWordmark,
-  CodeField,
-  codeMessage,
-  Dialog,
-  ErrorDialog,
-  ResendCode,
-} from '../../fields';
+import { AccountPage, ClubWordmark, CodeField, codeMessage, ResendCode } from '../../fields';
 import { beginAsMember, useNoWayBack, useStepNeeds } from '../leave';
 import { type SignInOutcome, useSignIn } from '../signIn/useSignIn';
 import { ModalPasswordChangeSucceded } from './ModalPasswordChangeSucceded';

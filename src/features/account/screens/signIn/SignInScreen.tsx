@@ -1,3 +1,4 @@
+import { ErrorDialog } from '@/Components/Organisms/Modal';
 import { Text } from '@/Components/Atoms/Text';
 import { config } from '@/core/config';
 import { type Rules, useForm } from '@/core/forms';
@@ -5,7 +6,7 @@ import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useShoppingCart } from '@/features/ordering';
 
 import { useAuthentication, useUserSession } from '../../accessors';
-import { AccountPage, authFieldSchemas, EmailField, ErrorDialog } from '../../fields';
+import { AccountPage, authFieldSchemas, EmailField } from '../../fields';
 import { enterApp } from '../leave';
 import { PasswordField } from './PasswordField';
 import { useAccountCheck } from './useAccountCheck';

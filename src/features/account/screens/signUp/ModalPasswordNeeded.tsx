@@ -1,7 +1,6 @@
+import { Dialog, Notice } from '@/Components/Organisms/Modal';
 import { Button } from '@/Components/Atoms/Button';
 import { Colors } from '@/theme';
-
-import { Dialog, Notice } from '../../fields';
 
 interface ModalPasswordNeededProps {
   visible: boolean;

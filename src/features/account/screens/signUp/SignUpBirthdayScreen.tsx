@@ -1,3 +1,4 @@
+import { Dialog, ErrorDialog } from '@/Components/Organisms/Modal';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
@@ -8,14 +9,7 @@ import { useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import { useAuthentication } from '../../accessors';
-import {
-  AccountPage,
-  BirthDateField,
-  Dialog,
-  ErrorDialog,
-  PostalCodeField,
-  TermsConsent,
-} from '../../fields';
+import { AccountPage, BirthDateField, PostalCodeField, TermsConsent } from '../../fields';
 import { startAgainAt, useStepNeeds } from '../leave';
 import { ModalUserExists } from '../recovery/ModalUserExists';
 import { funnelError, funnelStep } from './funnel';

@@ -1,3 +1,4 @@
+import { ErrorDialog } from '@/Components/Organisms/Modal';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -10,7 +11,7 @@ import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Spacer } from '@/theme';
 
 import { useAuthentication } from '../../accessors';
-import { AccountPage, CodeField, codeMessage, ErrorDialog, ResendCode } from '../../fields';
+import { AccountPage, CodeField, codeMessage, ResendCode } from '../../fields';
 import { startAgainAt, useNoWayBack, useStepNeeds } from '../leave';
 import { useFirstEntry } from '../useFirstEntry';
 import { funnelError, funnelStep } from './funnel';

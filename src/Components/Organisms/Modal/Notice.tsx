@@ -15,7 +15,7 @@ interface NoticeProps {
   children: ReactNode;
 }
 
-/** What a dialog of the account screens says. */
+/** What a dialog says, above its buttons. */
 export const Notice = ({ icon, iconColor, iconSize = 80, title, text, children }: NoticeProps) => (
   <View style={styles.box}>
     <Icon iconName={icon} fill={iconColor} width={iconSize} height={iconSize} />

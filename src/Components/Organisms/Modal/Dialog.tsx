@@ -1,19 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode } from 'react';
 
-import { FadingModal, GeneralErrorTemplate, ModalTemplate } from '@/Components/Organisms/Modal';
+import { GeneralErrorTemplate } from '../GeneralErrorTemplate';
+import { FadingModal } from './FadingModal';
+import { ModalTemplate } from './ModalTemplate';
 
 interface DialogProps {
   visible: boolean;
+  /** Gives the dialog a close cross. */
+  onClose?: () => void;
   children: ReactNode;
 }
 
 /** Stands over its screen until one of its buttons is pressed; a screen further down shows none. */
-export function Dialog({ visible, children }: DialogProps) {
+export function Dialog({ visible, onClose, children }: DialogProps) {
   const isFocused = useIsFocused();
   return (
     <FadingModal visible={isFocused && visible}>
-      <ModalTemplate hideClose>{children}</ModalTemplate>
+      <ModalTemplate hideClose={!onClose} onClosePress={onClose}>
+        {children}
+      </ModalTemplate>
     </FadingModal>
   );
 }
