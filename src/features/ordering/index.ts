@@ -8,3 +8,4 @@ export {
   SiteId,
   useOrders,
 } from './orders';
+export { firstBrandOfOrders, ordersInProgress } from './ordersInProgress';

@@ -5,6 +5,7 @@ import { Icon } from '@/Components/Atoms/Icon';
 import { Logo } from '@/Components/Atoms/Logo';
 import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
+import { InvitationMessage } from '@/Components/Molecules/InvitationMessage';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
 import { getLevel, useAppContextProvider, type UserLevel } from '@/core/appContext';
 import { formatPoints } from '@/core/money';
@@ -12,7 +13,6 @@ import { navigate, type PlainRouteName, SCREEN_NAMES } from '@/core/navigation';
 import { useTickets } from '@/features/payments';
 import { Colors, Spacer } from '@/theme';
 
-import { InvitationMessage } from './InvitationMessage';
 import { MenuItem } from './MenuItem';
 import type { SheetProps } from './tabs';
 
@@ -98,7 +98,13 @@ export function AppMenu(props: AppMenuProps) {
         onPress={go(SCREEN_NAMES.FREQUENT_QUESTIONS)}
       />
       <MenuItem icon="mail" title="Contáctanos" onPress={go(SCREEN_NAMES.CONTACT_US)} />
-      {isLoggedIn ? <RNView style={styles.line} /> : <InvitationMessage />}
+      {isLoggedIn ? (
+        <RNView style={styles.line} />
+      ) : (
+        <InvitationMessage
+          onPress={() => navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_UP })}
+        />
+      )}
     </FooterBottomSheet>
   );
 }

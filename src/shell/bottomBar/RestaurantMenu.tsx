@@ -9,10 +9,9 @@ import { View } from '@/Components/Atoms/View';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
 import { ModalSettings } from '@/Components/Organisms/ModalSettings';
 import { navigate, SCREEN_NAMES } from '@/core/navigation';
-import { useOrders } from '@/features/ordering';
+import { firstBrandOfOrders, ordersInProgress, useOrders } from '@/features/ordering';
 import { Colors, Spacer } from '@/theme';
 
-import { firstBrandOfOrders, ordersInProgress } from './orders';
 import type { SheetProps } from './tabs';
 import { useRestaurantServices } from './useRestaurantServices';
 

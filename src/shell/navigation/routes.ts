@@ -59,6 +59,8 @@ const menu = () => import('@/features/menu/screens');
 const migration = () => import('@/features/account/screens/migration');
 const clubInfo = () => import('@/features/club/info');
 const content = () => import('@/features/content/screens');
+const bookings = () => import('@/features/reservations/hub');
+const confirmation = () => import('@/features/reservations/confirmation');
 const coupons = () => import('@/features/club/coupons/screens');
 
 const onboarding = loadedOnOpening(
@@ -91,12 +93,18 @@ export const mainRoutes: Route[] = [
   route(S.ABOUT),
   route(S.BRAND_INFO),
   route(S.NEWS),
-  route(S.RESERVE_CONFIRMATION),
-  route(S.MODIFY_RESERVATION),
+  route(S.RESERVE_CONFIRMATION, {
+    screen: from(confirmation, 'ConfirmationScreen'),
+    address: ['code?'],
+  }),
+  route(S.MODIFY_RESERVATION, { screen: from(confirmation, 'ModifyReservationScreen') }),
   route(S.RESTAURANTS, { address: ['deepTheme?', 'mapList?'] }),
   route(S.RESTAURANT_DETAIL),
-  route(S.SEARCH_RESERVE),
-  route(S.ORDERS_RESERVATIONS),
+  route(S.SEARCH_RESERVE, { screen: from(bookings, 'SearchReservationScreen'), address: [] }),
+  route(S.ORDERS_RESERVATIONS, {
+    screen: from(bookings, 'OrdersReservationScreen'),
+    address: [],
+  }),
   route(S.WELCOME_VELARI, { screen: from(clubInfo, 'WelcomeVelariScreen') }),
   route(S.HOW_VELARI_WORKS, { screen: from(clubInfo, 'HowVelariWorks') }),
   route(S.TERMS_CONDITIONS_FIDELITY, { screen: from(content, 'TermsConditionsFidelity') }),

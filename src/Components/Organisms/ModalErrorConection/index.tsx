@@ -17,6 +17,8 @@ interface ModalErrorConectionProps {
   canGoBack?: boolean;
   /** It then leaves for the home screen. */
   goBackHome?: boolean;
+  /** After the dialog has been confirmed: time to take `visible` back. */
+  onConfirm?: () => void;
 }
 
 let mounted = 0;
@@ -32,6 +34,7 @@ function ErrorDialog({
   order,
   canGoBack,
   goBackHome,
+  onConfirm,
 }: Omit<ModalErrorConectionProps, 'visible'> & { order: number }) {
   const dispatch = useAppDispatch();
   const modal = useRef<ModalHandle>(null);
@@ -55,6 +58,7 @@ function ErrorDialog({
       else navigate(SCREEN_NAMES.GO_BACK);
     }
     modal.current?.close();
+    onConfirm?.();
   };
 
   return (

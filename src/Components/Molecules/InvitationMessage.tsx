@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
-import { navigate, SCREEN_NAMES } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
 const white = Colors.general.neutral.white;
 
-export function InvitationMessage() {
+/** Invites a guest into the club. */
+export function InvitationMessage({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.band}>
       <Text.Body size="s" strong color={white} style={styles.text}>
@@ -18,7 +18,7 @@ export function InvitationMessage() {
         mode="containedWhite"
         lightText
         label="Darme de alta"
-        onPress={() => navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_UP })}
+        onPress={onPress}
       />
     </View>
   );

@@ -1,11 +1,6 @@
 import { BrandTypeIdEnum } from '@/core/brands';
-import {
-  type Order,
-  OrderStatus,
-  PaymentStatus,
-  ShippingStatus,
-  SiteId,
-} from '@/features/ordering';
+
+import { type Order, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './orders';
 
 /** Paid, and neither sent nor cancelled. */
 export const ordersInProgress = (orders: Order[] = []) =>

@@ -1,4 +1,4 @@
-import { firstBrandOfOrders, ordersInProgress } from './orders';
+import { firstBrandOfOrders, ordersInProgress } from './ordersInProgress';
 
 const order = (site_id: string, changes = {}) => ({
   site_id,

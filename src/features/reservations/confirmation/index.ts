@@ -1,0 +1,2 @@
+export { ConfirmationScreen } from './ConfirmationScreen';
+export { ModifyReservationScreen } from './ModifyReservationScreen';

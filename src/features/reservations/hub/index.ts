@@ -1,0 +1,2 @@
+export { OrdersReservationScreen } from './OrdersReservationScreen';
+export { SearchReservationScreen } from './SearchReservationScreen';
