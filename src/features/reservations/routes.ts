@@ -22,6 +22,8 @@ export interface ReplacedReservation {
 }
 
 interface ConfirmationParams {
+  /** The booking's; without it, the one that was made or found last is shown. */
+  code?: string;
   from?: 'reserve' | 'code';
   /** The booking has taken the place of another one. */
   dataPrevious?: boolean;

@@ -312,7 +312,11 @@ export const reservationSlice = createSlice({
         state.createdReservation = { id_reserv, resp: 1, status: ReservationStatus.completed };
       },
     });
+    const isGone = (state: ReservationState, code: string) => {
+      if (state.stillStanding === code) state.stillStanding = undefined;
+    };
     follow(on, getCancelReservationM, {
+      done: (state, _, { code }) => isGone(state, code),
       failed: (state, _, { code }) => {
         state.stillStanding = code;
       },
@@ -322,9 +326,10 @@ export const reservationSlice = createSlice({
       started: state => {
         state.reservationStatus = ReservationStatus.loading;
       },
-      done: state => {
+      done: (state, _, code) => {
         state.reservationStatus = ReservationStatus.canceled;
         state.reservationId = '';
+        isGone(state, code);
       },
       failed: state => {
         state.reservationStatus = ReservationStatus.error;

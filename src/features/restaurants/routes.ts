@@ -1,7 +1,7 @@
 declare module '@/core/navigation' {
   interface RouteParams {
     RESTAURANTS: RestaurantsParams | undefined;
-    RESTAURANT_DETAIL: undefined;
+    RESTAURANT_DETAIL: RestaurantDetailParams;
   }
 }
 
@@ -12,6 +12,15 @@ interface RestaurantsParams {
   mapList?: string;
   /** The position has been asked for already. */
   validatedPermissions?: boolean;
+}
+
+interface RestaurantDetailParams {
+  /** The restaurant's `centroCostosSap`. */
+  id: string;
+  /** Kilometres from where a search was made. */
+  distance?: number;
+  /** Where an order is being made, when that is where people come from. */
+  prevroute?: 'ORDER_SCREEN' | 'SHOPPING_CART';
 }
 
 export {};

@@ -41,13 +41,7 @@ export function BookingDetails({ data, booking: { detail } }: BookingDetailsProp
         <Link
           leftIcon="info"
           label="Ver más info del restaurante"
-          onPress={() =>
-            navigation.navigate(SCREEN_NAMES.RESTAURANT_DETAIL, {
-              id,
-              distance: '',
-              image: detail.imagenes,
-            })
-          }
+          onPress={() => navigation.navigate(SCREEN_NAMES.RESTAURANT_DETAIL, { id })}
         />
       )}
       <Table reservation={reservationData} people={peopleText(reservationData.assistants)} />
