@@ -135,9 +135,10 @@ export function useTakeaway() {
     loadingMenu: isLoading,
     onSetRestaurantGU: (restaurant: RestaurantRecord) => dispatch(setRestaurantGU(restaurant)),
     /** `then` runs once the menu is there. */
-    getMenuByStoreId: async (storeId: string, then: () => void) => {
+    getMenuByStoreId: async (storeId: string, then: () => void | Promise<void>) => {
       const outcome = await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
-      if (getMenuByStoreIdThunk.fulfilled.match(outcome)) then();
+      if (getMenuByStoreIdThunk.fulfilled.match(outcome)) await then();
+      else await dispatch(showFailure(openModal(cartModal('GENERIC_ERROR'))));
     },
   };
 }

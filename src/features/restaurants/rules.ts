@@ -32,3 +32,6 @@ export function informationalServices(
       icon: urlImagen,
     }));
 }
+
+/** A distance as people read it: "2,50 km". */
+export const kilometres = (distance: number) => `${distance.toFixed(2).replace('.', ',')} km`;

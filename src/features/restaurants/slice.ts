@@ -135,6 +135,7 @@ export const restaurantsSlice = createSlice({
     clearFilters: state => {
       const { latitud, longitud } = state.filters;
       state.loading = true;
+      state.error = null;
       state.filters = { ...initialState.filters, latitud, longitud };
     },
     clearFilter: (state, { payload }: PayloadAction<keyof RestaurantFilters>) => {

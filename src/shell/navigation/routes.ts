@@ -98,7 +98,10 @@ export const mainRoutes: Route[] = [
     address: ['code?'],
   }),
   route(S.MODIFY_RESERVATION, { screen: from(confirmation, 'ModifyReservationScreen') }),
-  route(S.RESTAURANTS, { address: ['deepTheme?', 'mapList?'] }),
+  route(S.RESTAURANTS, {
+    screen: from(() => import('@/features/restaurants/search'), 'SearchScreen'),
+    address: ['deepTheme?', 'mapList?'],
+  }),
   route(S.RESTAURANT_DETAIL),
   route(S.SEARCH_RESERVE, { screen: from(bookings, 'SearchReservationScreen'), address: [] }),
   route(S.ORDERS_RESERVATIONS, {

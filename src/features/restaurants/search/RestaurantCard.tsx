@@ -1,0 +1,71 @@
+import { type ComponentProps, memo } from 'react';
+
+import type { Badge } from '@/Components/Atoms/Badge';
+import { CardRestaurant, type CardVariant } from '@/Components/Organisms/CardRestaurant';
+import { checkAvailabilityRestaurant, DayType } from '@/core/openingHours';
+import { FlowType } from '@/core/ordering/flowType';
+import { addressFormat, formatPhoneNumber } from '@/core/text';
+
+import { useTAD } from '../../ordering';
+import { calculateWalkingTime } from '../map/geometry';
+import { checkImagesRestaurant, type RestaurantRecord } from '../record';
+import { kilometres } from '../rules';
+import { useRestaurants } from '../useRestaurants';
+import { useTakeAwayMode } from './useOpenRestaurant';
+
+const WALKING_SPEED = 5;
+
+export interface OpenRestaurant {
+  /** To order from it, or to read about it: as the guest is about to. */
+  openRestaurant: (restaurant: RestaurantRecord) => void;
+  openDetail: (restaurant: RestaurantRecord) => void;
+}
+
+interface RestaurantCardProps extends OpenRestaurant {
+  restaurant: RestaurantRecord;
+  variant?: CardVariant;
+}
+
+export const RestaurantCard = memo(function RestaurantCard({
+  restaurant,
+  variant,
+  openRestaurant,
+  openDetail,
+}: RestaurantCardProps) {
+  const { hasLocationPermission } = useRestaurants();
+  const takesAway = useTakeAwayMode();
+  const isClosed =
+    useTAD().flowType === FlowType.TAKE_AWAY &&
+    !checkAvailabilityRestaurant(restaurant.horarioSf, DayType.takeAway).open;
+  const { distance } = restaurant;
+
+  const badges: ComponentProps<typeof Badge>[] = [];
+  if (hasLocationPermission && distance !== undefined) {
+    const look = { color: 'dark', outlined: true } as const;
+    badges.push({ ...look, iconName: 'geolocation', label: kilometres(distance) });
+    if (takesAway)
+      badges.push({
+        ...look,
+        iconName: 'walking',
+        label: calculateWalkingTime(distance, WALKING_SPEED),
+      });
+  }
+
+  return (
+    <CardRestaurant
+      title={restaurant.nombre}
+      imageUrl={checkImagesRestaurant(restaurant.imagenes)}
+      location={addressFormat({
+        street: restaurant.direccionUbicacion,
+        postalCode: restaurant.codigoPostal,
+        location: restaurant.localidad,
+      })}
+      phoneNumber={formatPhoneNumber(restaurant.telefono, false)}
+      variant={variant}
+      badges={badges}
+      disabled={isClosed}
+      onPress={() => openRestaurant(restaurant)}
+      onPressLink={() => openDetail(restaurant)}
+    />
+  );
+});

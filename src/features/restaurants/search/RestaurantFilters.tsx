@@ -1,0 +1,69 @@
+import { type RefObject, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
+import { CurrentFiltersList, FiltersBottomSheet } from '@/Components/Organisms/Filters';
+import { config } from '@/core/config';
+import { FlowType } from '@/core/ordering/flowType';
+import { Spacer } from '@/theme';
+
+import { useTAD } from '../../ordering';
+import { useRestaurants } from '../useRestaurants';
+import { chosenInSheet, chosenOptions, filterSet, servicesOfFlow, withoutOption } from './filters';
+
+/** The filters in force, and the way to others. */
+export function RestaurantFilters() {
+  const sheet = useRef<BottomSheetHandle>(null);
+  return (
+    <View style={styles.row}>
+      <CurrentRestaurantsFilters openFiltersBottomSheet={() => sheet.current?.open()} />
+      <FilterRestaurantsBottomSheet bottomRef={sheet} />
+    </View>
+  );
+}
+
+function CurrentRestaurantsFilters({
+  openFiltersBottomSheet,
+}: {
+  openFiltersBottomSheet: () => void;
+}) {
+  const { filters, services, addFilters } = useRestaurants('filters');
+  const { flowType } = useTAD();
+  return (
+    <CurrentFiltersList
+      openFiltersBottomSheet={openFiltersBottomSheet}
+      filtersSelected={useMemo(() => chosenOptions(filters, services), [filters, services])}
+      onRemoveFilter={option => addFilters(withoutOption(filters, option, flowType))}
+    />
+  );
+}
+
+function FilterRestaurantsBottomSheet({
+  bottomRef,
+}: {
+  bottomRef: RefObject<BottomSheetHandle | null>;
+}) {
+  const { filters, services, hasLocationPermission, addFilters } = useRestaurants('filters');
+  const { flowType, onSetFlowType } = useTAD();
+  return (
+    <FiltersBottomSheet
+      bottomSheetRef={bottomRef}
+      filters={useMemo(
+        () => filterSet(filters, services, hasLocationPermission),
+        [filters, services, hasLocationPermission],
+      )}
+      testID="filterRestaurantBottomSheet"
+      handleFiltersSelected={choice => {
+        const chosen = chosenInSheet(choice);
+        if (chosen.servicios.includes(config('TAKE_AWAY_SERVICE')))
+          onSetFlowType(FlowType.TAKE_AWAY);
+        addFilters(chosen);
+      }}
+      clearFilters={() => addFilters({ distance: [], servicios: servicesOfFlow(flowType) })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: Spacer.spacer16 },
+});

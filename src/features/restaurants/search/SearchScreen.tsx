@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/Components/Atoms/Loader';
+import { LoadView } from '@/Components/Molecules/LoadView';
+import { Header } from '@/Components/Organisms/Header';
+import { ModalSettings } from '@/Components/Organisms/ModalSettings';
+import type { Load } from '@/core/loading';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { useAppDispatch } from '@/core/store';
+import { useBackKey } from '@/platform/backKey';
+import { Colors, Spacer, useCustomTheme } from '@/theme';
+import { useLinkTheme } from '@/theme/useLinkTheme';
+
+import { useTAD } from '../../ordering';
+import type { RestaurantRecord } from '../record';
+import { clearDetailAction, clearFilters } from '../slice';
+import { useRestaurants } from '../useRestaurants';
+import { servicesOfFlow } from './filters';
+import { List } from './List';
+import { RestaurantFilters } from './RestaurantFilters';
+import { ResultsMap } from './ResultsMap';
+import { SearchRestaurants } from './SearchRestaurants';
+import { useOpenRestaurant } from './useOpenRestaurant';
+import { usePosition } from './usePosition';
+
+/**
+ * What the guest has searched for. Finds of an earlier visit or of another brand don't show, but
+ * those of the last search stay while the next one runs.
+ */
+function useFinds(): Load<RestaurantRecord[]> {
+  const { themeName: brand } = useCustomTheme();
+  const { list, error } = useRestaurants();
+  const [outdated, setOutdated] = useState({ list, brand });
+  if (brand !== outdated.brand || (error && list !== outdated.list)) setOutdated({ list, brand });
+  if (error) return { status: 'failed', error };
+  return list === outdated.list ? { status: 'pending' } : { status: 'ok', data: list };
+}
+
+/** Finds a restaurant by name, place, distance and services, on a list or a map. */
+export function SearchScreen() {
+  const { deepTheme, mapList, validatedPermissions } = useRoute<'RESTAURANTS'>().params ?? {};
+  useLinkTheme(deepTheme);
+  const dispatch = useAppDispatch();
+  const finder = useRestaurants('list');
+  const finds = useFinds();
+  const { flowType } = useTAD();
+  const { isOpening, ...open } = useOpenRestaurant();
+  const position = usePosition(validatedPermissions);
+
+  const [view, setView] = useState<'list' | 'map'>();
+  const isMapFirst = mapList !== 'list' && finder.hasLocationPermission;
+  const isMapVisible = view ? view === 'map' : isMapFirst;
+
+  const servicios = servicesOfFlow(flowType);
+  const begin = useEffectEvent(() => finder.addFilters({ servicios }));
+  useEffect(() => {
+    begin();
+    dispatch(clearDetailAction());
+    return () => void dispatch(clearFilters());
+  }, [dispatch]);
+
+  const showAll = () => {
+    finder.eraseFilters();
+    finder.addFilters({ servicios });
+  };
+  const switchView = () => {
+    setView(isMapVisible ? 'list' : 'map');
+    if (!isMapVisible && !finder.hasLocationPermission) position.ask();
+  };
+  const navigation = useNavigation();
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.replace(SCREEN_NAMES.HOME);
+  };
+  useBackKey(goBack);
+
+  return (
+    <View style={styles.screen}>
+      <Header white logo size="small" title="Restaurantes" backAction={goBack} />
+      <View style={styles.content}>
+        <SearchRestaurants
+          search={finder.keyword}
+          handleSearch={keyword => finder.addFilters({ keyword, servicios })}
+          clearSearch={showAll}
+          isMapVisible={isMapVisible}
+          handleSwitchScreen={switchView}
+        />
+        <RestaurantFilters />
+        <LoadView
+          load={finds}
+          // The same filters, given again, start another search.
+          onRetry={() => finder.addFilters({})}
+          failed="No hemos podido buscar restaurantes."
+          style={styles.place}
+        >
+          {data =>
+            isMapVisible ? (
+              <ResultsMap data={data} {...open} />
+            ) : (
+              <List
+                data={data}
+                totalData={finder.totalData}
+                isRefreshing={finder.loading}
+                showAll={showAll}
+                {...open}
+              />
+            )
+          }
+        </LoadView>
+        <Loader visible={isOpening} size="large" fullscreen />
+      </View>
+      {position.isAsking && <ModalSettings getOpenModalSettings={position.stopAsking} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
+  content: { flex: 1, paddingTop: Spacer.spacer16 },
+  place: { flex: 1 },
+});
