@@ -13,8 +13,9 @@ import { Colors, Spacer, useCustomTheme } from '@/theme';
 import { useLinkTheme } from '@/theme/useLinkTheme';
 
 import { useTAD } from '../../ordering';
+import { useReservation } from '../../reservations';
 import type { RestaurantRecord } from '../record';
-import { clearDetailAction, clearFilters } from '../slice';
+import { clearFilters } from '../slice';
 import { useRestaurants } from '../useRestaurants';
 import { servicesOfFlow } from './filters';
 import { List } from './List';
@@ -53,10 +54,17 @@ export function SearchScreen() {
   const isMapVisible = view ? view === 'map' : isMapFirst;
 
   const servicios = servicesOfFlow(flowType);
-  const begin = useEffectEvent(() => finder.addFilters({ servicios }));
+  const booking = useReservation();
+  const begin = useEffectEvent(() => {
+    finder.addFilters({ servicios });
+    finder.clearRestaurantDetail();
+    booking.clearSteps();
+    booking.clearCreatedReservation();
+    booking.clearReservationStatus();
+    booking.clearError();
+  });
   useEffect(() => {
     begin();
-    dispatch(clearDetailAction());
     return () => void dispatch(clearFilters());
   }, [dispatch]);
 
