@@ -27,11 +27,11 @@ it.each([
 });
 
 it.each([
-  ['no connection', Promise.reject(new Error('offline'))],
-  ['a web page', Promise.resolve({ json: () => Promise.reject(new Error('<')) } as Response)],
-  ['no match', Promise.resolve(answer({ status: 'ZERO_RESULTS', results: [] }))],
+  ['no connection', async () => Promise.reject(new Error('offline'))],
+  ['a web page', async () => ({ json: () => Promise.reject(new Error('<')) }) as Response],
+  ['no match', async () => answer({ status: 'ZERO_RESULTS', results: [] })],
 ])('finds nothing with %s', async (_, answered) => {
-  send.mockReturnValue(answered);
+  send.mockImplementation(answered);
   await expect(GeocodingService.get('Mayor')).rejects.toMatchObject({
     message: 'Error while fetching',
   });
