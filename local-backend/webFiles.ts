@@ -83,9 +83,8 @@ export function webFiles(webRoot: string) {
   const send = filesUnder(webRoot);
   return async (request: FastifyRequest, reply: FastifyReply) => {
     const path = decodePath(request.url);
-    // The app's own page addresses have no file behind them.
-    return (
-      (await send(path, request, reply)) || (!extname(path) && send('index.html', request, reply))
-    );
+    // The app's own page addresses have no file behind them. They may end in a figure, as "2.5".
+    const isPage = !/\.[a-z]\w*$/i.test(path);
+    return (await send(path, request, reply)) || (isPage && send('index.html', request, reply));
   };
 }

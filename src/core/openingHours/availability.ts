@@ -54,10 +54,11 @@ function closureDay(text: string | undefined, today: string): string | null {
   return date.isValid() ? date.format(day) : null;
 }
 
-function covers({ startDay, endDay }: ScheduleEntry, today: string): boolean {
-  const start = closureDay(startDay, today);
-  const end = closureDay(endDay, today);
-  return start !== null && end !== null && start <= today && today <= end;
+/** Whether a closure covers a day, "YYYY-MM-DD". */
+export function coversDay({ startDay, endDay }: ScheduleEntry, day: string): boolean {
+  const start = closureDay(startDay, day);
+  const end = closureDay(endDay, day);
+  return start !== null && end !== null && start <= day && day <= end;
 }
 
 /**
@@ -80,7 +81,7 @@ export function checkAvailabilityRestaurant(
 
   const today = madrid.format(DATE_FORMAT['YYYY-MM-DD']);
   const filteredtempClose = formatHours(horarioSf, DayType.cierre).filter(entry =>
-    covers(entry, today),
+    coversDay(entry, today),
   );
   const found = { filteredtempClose, matchDay };
   if (filteredtempClose.length) {

@@ -1,5 +1,6 @@
 export {
   checkAvailabilityRestaurant,
+  coversDay,
   isStartingDay,
   type RestaurantAvailability,
 } from './availability';

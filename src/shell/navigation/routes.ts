@@ -102,7 +102,10 @@ export const mainRoutes: Route[] = [
     screen: from(() => import('@/features/restaurants/search'), 'SearchScreen'),
     address: ['deepTheme?', 'mapList?'],
   }),
-  route(S.RESTAURANT_DETAIL),
+  route(S.RESTAURANT_DETAIL, {
+    screen: from(() => import('@/features/restaurants/detail/DetailsScreen'), 'DetailsScreen'),
+    address: ['id', 'distance?'],
+  }),
   route(S.SEARCH_RESERVE, { screen: from(bookings, 'SearchReservationScreen'), address: [] }),
   route(S.ORDERS_RESERVATIONS, {
     screen: from(bookings, 'OrdersReservationScreen'),

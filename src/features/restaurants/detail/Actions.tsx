@@ -1,0 +1,119 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/Components/Atoms/Button';
+import { AlertPopup } from '@/Components/Organisms/AlertPopup';
+import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
+import { ThemeIds } from '@/core/brands';
+import { SCREEN_NAMES, useNavigation, useRoute, waitHere } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
+import { Spacer } from '@/theme';
+
+import { useMenuFiltersNew } from '../../menu';
+import { useTAD, useTakeaway } from '../../ordering';
+import { useReservation } from '../../reservations';
+import type { RestaurantRecord } from '../record';
+import { phoneOf } from './shownContact';
+
+const BOOKING_SERVICE = '20';
+
+const takesBookings = ({ codReserva = '-', serviciosPorUnidad = [] }: RestaurantRecord) =>
+  !['', '-'].includes(codReserva) &&
+  serviciosPorUnidad.some(({ servicio }) => servicio === BOOKING_SERVICE);
+
+interface ActionsProps {
+  restaurant: RestaurantRecord;
+  isOpen: boolean;
+  onMenuMissing: () => void;
+}
+
+/** What can be done with the restaurant: order where people take away, else book and read the menu. */
+export const Actions = (props: ActionsProps) => (
+  <View style={styles.actions}>
+    {useTAD().flowType === FlowType.TAKE_AWAY ? <Order {...props} /> : <Visit {...props} />}
+  </View>
+);
+
+function Order({ restaurant, isOpen }: ActionsProps) {
+  const navigation = useNavigation();
+  const { distance = 0, prevroute } = useRoute<'RESTAURANT_DETAIL'>().params;
+  const { getMenuByStoreId, onSetRestaurantGU } = useTakeaway();
+  if (prevroute) return null;
+
+  const order = () => {
+    const isAwaited = waitHere();
+    void getMenuByStoreId(restaurant.centroCostosSap ?? '', () => {
+      if (!isAwaited()) return;
+      onSetRestaurantGU(restaurant);
+      navigation.navigate(SCREEN_NAMES.ORDER_SCREEN, {
+        restaurant: { ...restaurant, distance: restaurant.distance || Number(distance) },
+      });
+    });
+  };
+  return <Button label="Realizar pedido" disabled={!isOpen} onPress={order} />;
+}
+
+function Visit({ restaurant, onMenuMissing }: ActionsProps) {
+  const navigation = useNavigation();
+  const { clearStep, initReservationWith } = useReservation();
+  const { clearFilterByQuery, restaurantSelected, isLoading } = useMenuFiltersNew();
+  const menuMissing = useRef<AppModalHandle>(null);
+  const { marca } = restaurant;
+
+  const book = () => {
+    for (const step of ['assistants', 'hour', 'date'] as const) clearStep(step);
+    initReservationWith({
+      slug: restaurant.codReserva ?? '',
+      name: restaurant.nombre ?? '',
+      reservationCode: '',
+      phone: phoneOf(restaurant),
+      address: restaurant.direccionUbicacion ?? '',
+    });
+    navigation.navigate(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET);
+  };
+  const readMenu = () => {
+    clearFilterByQuery();
+    if (restaurantSelected?.IdTienda) navigation.navigate(SCREEN_NAMES.MENU);
+    else menuMissing.current?.open();
+  };
+  const closeNotice = () => {
+    menuMissing.current?.close();
+    onMenuMissing();
+  };
+
+  return (
+    <>
+      <Button
+        label="Reservar"
+        iconLeft="calendar"
+        disabled={!takesBookings(restaurant)}
+        onPress={book}
+      />
+      <Button
+        label="Consultar la carta"
+        mode="outlined"
+        iconLeft="menu-restaurant"
+        disabled={isLoading || !marca || marca === ThemeIds.Kiro_XN}
+        onPress={readMenu}
+      />
+      <AppModal ref={menuMissing} hideClose onRequestClose={closeNotice}>
+        <AlertPopup
+          topCloseButton
+          iconName="info"
+          heading="Ha ocurrido un error"
+          description="Por el momento no se puede consultar esta carta, intenta con otro de nuestros restaurantes."
+          btnText="Carta no disponible"
+          onPress={closeNotice}
+        />
+      </AppModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: {
+    gap: Spacer.spacer16,
+    paddingHorizontal: Spacer.spacer24,
+    paddingBottom: Spacer.spacer24,
+  },
+});

@@ -1,0 +1,176 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/Components/Atoms/Icon';
+import { Loader } from '@/Components/Atoms/Loader';
+import { Text } from '@/Components/Atoms/Text';
+import { Collapsable } from '@/Components/Molecules/Collapsable';
+import { LoadFailed } from '@/Components/Molecules/LoadFailed';
+import { ShareIcon } from '@/Components/Molecules/ShareIcon';
+import { Carousel } from '@/Components/Organisms/Carousel';
+import { Header } from '@/Components/Organisms/Header';
+import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { DayType, formatHours } from '@/core/openingHours';
+import { FlowType } from '@/core/ordering/flowType';
+import { useAppSelector } from '@/core/store';
+import { Colors, getTheme, Spacer } from '@/theme';
+
+import { useTAD, useTakeaway } from '../../ordering';
+import type { RestaurantRecord } from '../record';
+import { useRestaurants } from '../useRestaurants';
+import { Actions } from './Actions';
+import { Contact } from './Contact';
+import { shareTextOf } from './shownContact';
+import { Schedules } from './Schedules';
+import { Services } from './Services';
+
+const { neutral } = Colors.general;
+
+/** The screen belongs to the brand that it was opened with. */
+function useLeaveWithBrand(leave: () => void) {
+  const brand = useAppSelector(getTheme)?.brandTypeId;
+  const opened = useRef(brand);
+  const leaveNow = useEffectEvent(leave);
+  useEffect(() => {
+    // At a start from a link the brand comes after the screen.
+    if (opened.current && brand !== opened.current) leaveNow();
+    opened.current = brand;
+  }, [brand]);
+}
+
+/** One restaurant: where it is, when it is open, and the ways to it. */
+export function DetailsScreen() {
+  const navigation = useNavigation();
+  const { id, distance } = useRoute<'RESTAURANT_DETAIL'>().params;
+  const restaurants = useRestaurants('detail', id);
+  const { detail, loadingDetails, getRestaurantById } = restaurants;
+  const { loadingMenu } = useTakeaway();
+  const { shadows, ...scrolling } = useShadowsOnScroll();
+
+  const goBack = () =>
+    navigation.canGoBack() ? navigation.goBack() : navigation.navigate(SCREEN_NAMES.HOME);
+  useLeaveWithBrand(goBack);
+
+  // What another screen left behind, a restaurant or a failure, is no answer to this one.
+  const [wasAsked, setWasAsked] = useState(false);
+  if (loadingDetails && !wasAsked) setWasAsked(true);
+  const isThere = detail.centroCostosSap === id;
+
+  const content = () => {
+    if (loadingMenu || (!isThere && (loadingDetails || !wasAsked))) {
+      return (
+        <View style={styles.place}>
+          <Loader visible size="large" />
+        </View>
+      );
+    }
+    if (!isThere) return <LoadFailed onRetry={getRestaurantById} style={styles.place} />;
+    return (
+      <>
+        <View style={styles.title}>
+          <Text.Heading size="m" strong level={2} style={styles.name}>
+            {detail.nombre}
+          </Text.Heading>
+          <ShareIcon body={shareTextOf(detail)} />
+        </View>
+        <ScrollView bounces={false} scrollEventThrottle={16} style={styles.filling} {...scrolling}>
+          <Pictures of={detail} />
+          <View
+            style={[styles.band, { backgroundColor: restaurants.handleBackgroundLabelColor() }]}
+          >
+            <Text.Body size="m" strong color={neutral.white}>
+              {restaurants.checkAvailabilityRestaurant.message}
+            </Text.Body>
+          </View>
+          <Contact restaurant={detail} distance={Number(distance)} />
+          <Actions
+            restaurant={detail}
+            isOpen={restaurants.checkAvailabilityRestaurant.open}
+            onMenuMissing={getRestaurantById}
+          />
+          <Sections restaurant={detail} services={restaurants.formatServices} />
+        </ScrollView>
+      </>
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Header
+        white
+        logo
+        size="small"
+        title="Restaurantes"
+        shadow={shadows.top}
+        backAction={goBack}
+      />
+      {content()}
+    </View>
+  );
+}
+
+function Pictures({ of: { imagenes = [] } }: { of: RestaurantRecord }) {
+  const pictures = imagenes.flatMap(({ idTipoImagen, urlImagen }) =>
+    idTipoImagen === '4' && urlImagen ? urlImagen : [],
+  );
+  if (pictures.length) return <Carousel stepper images={pictures} />;
+  return (
+    <View style={styles.noPicture}>
+      <Icon iconName="picture-slash" width={36} height={36} fill={neutral[500]} />
+    </View>
+  );
+}
+
+type SectionsProps = {
+  restaurant: RestaurantRecord;
+  services: ReturnType<typeof useRestaurants>['formatServices'];
+};
+
+function Sections({ restaurant: { horarioSf }, services }: SectionsProps) {
+  const isTakeAway = useTAD().flowType === FlowType.TAKE_AWAY;
+  return (
+    <View style={styles.sections}>
+      <Collapsable title="Horarios" mode="light-gray">
+        <Schedules
+          data={formatHours(horarioSf, isTakeAway ? DayType.takeAway : DayType.normal)}
+          hoursClosed={formatHours(horarioSf, DayType.cierre)}
+        />
+      </Collapsable>
+      <Collapsable title="Servicios" mode="light-gray">
+        <Services data={services} />
+      </Collapsable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: neutral.white },
+  filling: { flex: 1 },
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacer.spacer24 },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacer.spacer16,
+    paddingHorizontal: Spacer.spacer24,
+    paddingVertical: Spacer.spacer12,
+  },
+  name: { flex: 1 },
+  noPicture: {
+    height: 180,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: neutral[200],
+  },
+  band: {
+    minHeight: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Spacer.spacer24,
+  },
+  sections: {
+    gap: Spacer.spacer16,
+    paddingHorizontal: Spacer.spacer24,
+    paddingBottom: Spacer.spacer24,
+  },
+});
