@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.border4,
     backgroundColor: neutral[200],
   },
-  detail: { gap: Spacer.spacer8 },
+  detail: { alignItems: 'center', gap: Spacer.spacer8 },
   text: { flexShrink: 1 },
   divider: { height: 1, marginVertical: Spacer.spacer8, backgroundColor: neutral[300] },
 });

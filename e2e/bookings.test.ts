@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
+import { test } from 'node:test';
+
+import { type Page } from 'playwright-core';
+
+import { appForJourneys } from './support';
+
+const app = appForJourneys();
+
+async function lookUp(page: Page, code: string) {
+  await page.getByLabel('Código de reserva').fill(code);
+  await page.getByRole('button', { name: 'Continuar' }).click();
+}
+const confirmed = (page: Page) => page.getByText('ha sido confirmada').waitFor();
+
+async function askToCancel(page: Page) {
+  await page.getByRole('button', { name: 'Gestionar tu reserva' }).click();
+  await page.getByRole('button', { name: 'Cancelar', exact: true }).click();
+}
+
+test('a guest finds the booking by its code and keeps it in the calendar', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/ORDERS_RESERVATIONS');
+  await page.getByRole('button', { name: /Mis reservas/ }).click();
+
+  await lookUp(page, '111111');
+  await page.getByText('No pudimos validar el código introducido').waitFor();
+  await lookUp(page, '482900');
+  await page.getByText('La reserva que estás buscando ha sido cancelada.').waitFor();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  assert.equal(await page.getByLabel('Código de reserva').inputValue(), '');
+  await lookUp(page, ' 482913 ');
+  await confirmed(page);
+  assert.deepEqual(
+    (await app.sent('GET', '/reservations/')).map(({ path }) => path.replace('/reservations', '')),
+    [
+      '/restaurant/get_reserv/apikey/111111',
+      '/restaurant/get_reserv/apikey/482900',
+      '/restaurant/get_reserv/apikey/482913',
+      '/restaurant/slug/apikey/kiro-centro',
+    ],
+  );
+
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Añadir al calendario' }).click();
+  const file = await download;
+  assert.equal(file.suggestedFilename(), 'reserva-482913.ics');
+  const lines = (await readFile(await file.path(), 'utf8')).replaceAll('\r\n ', '').split('\r\n');
+  assert.ok(lines.includes('UID:reserva-482913@velari'));
+  assert.ok(lines.includes('SUMMARY:Reserva en Kiro Centro'));
+  assert.match(
+    lines.find(line => line.startsWith('DESCRIPTION:'))!,
+    /Comentario: Venimos con un/,
+  );
+
+  await page.reload();
+  await confirmed(page);
+});
+
+test('a booking is cancelled once the platform says so, and a failure tells of itself once', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  const page = await app.open('/VELARI/RESERVE_CONFIRMATION/482913');
+  await confirmed(page);
+  await app.answer({
+    method: 'POST',
+    path: '/reservations/reserv/cancel_client',
+    body: { resp: 1, message: 'Pending' },
+    times: 1,
+  });
+  await askToCancel(page);
+  await page.getByRole('button', { name: 'Sí, cancelar' }).click();
+  await page.getByText('Ha ocurrido un error').waitFor();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await page.getByText('Ha ocurrido un error').waitFor({ state: 'detached' });
+
+  await askToCancel(page);
+  await page.getByRole('button', { name: 'Sí, cancelar' }).click();
+  await page.getByText('Tu reserva ha sido cancelada').waitFor();
+  const asked = await app.sent('POST', '/reservations/reserv/cancel_client');
+  assert.deepEqual(
+    asked.map(({ body }) => body),
+    [{ id_reserv: '482913' }, { id_reserv: '482913' }],
+  );
+  await page.getByRole('dialog').getByRole('button', { name: 'Volver al inicio' }).click();
+  await page.waitForURL('**/VELARI/HOME');
+
+  await page.goto(`${app.url()}/VELARI/RESERVE_CONFIRMATION/482913`);
+  await page.getByText('Esta reserva ha sido cancelada.').waitFor();
+});
