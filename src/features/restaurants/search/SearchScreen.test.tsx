@@ -1,0 +1,133 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { ModalShoppingCart } from '@/Components/Organisms/Modal';
+import { FlowType } from '@/core/ordering/flowType';
+import { useShoppingCart } from '@/features/ordering';
+import { renderScreen } from '@/testing/renderScreen';
+
+import type { RestaurantRecord } from '../record';
+import { SearchScreen } from '.';
+
+jest.mock('@/platform/location', () => ({
+  location: {
+    isAllowed: async () => mockAllowed,
+    requestPermission: async () => mockAllowed,
+    position: async () => undefined,
+  },
+}));
+jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
+let mockAllowed = true;
+// Screen views of a development build.
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+
+const allDay = [...'LMXJVSD'].map(diaSemana => ({
+  tipoDia: '5',
+  diaSemana,
+  horaInicio: '00:00',
+  horaFin: '23:59',
+}));
+const centro: RestaurantRecord = {
+  centroCostosSap: '1001',
+  nombre: 'Kiro Centro',
+  app: true,
+  horarioSf: allDay,
+};
+const norte = { ...centro, centroCostosSap: '1002', nombre: 'Kiro Norte', horarioSf: undefined };
+const found = async () => ({ data: [centro, norte], total: 2 });
+
+const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
+
+function Finder() {
+  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart();
+  return (
+    <>
+      <SearchScreen />
+      {modalShoppingCart && (
+        <ModalShoppingCart {...{ modalShoppingCart, isOpenModal, onCloseModal }} />
+      )}
+    </>
+  );
+}
+
+it('offers another try after a failed search', async () => {
+  const getRestaurants = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('down'))
+    .mockImplementation(found);
+  await renderScreen(<Finder />, {
+    route: 'RESTAURANTS',
+    params: { mapList: 'list' },
+    services: { restaurants: { getRestaurants } },
+  });
+  expect(screen.getByText('No hemos podido buscar restaurantes.')).toBeOnTheScreen();
+  await press('Volver a intentar');
+  expect(await screen.findByText('Encontramos 2 restaurantes')).toBeOnTheScreen();
+});
+
+it('asks once for a refused position, unless that has been asked already', async () => {
+  mockAllowed = false;
+  const services = { restaurants: { getRestaurants: found } };
+  await renderScreen(<Finder />, { route: 'RESTAURANTS', services });
+  expect(screen.getByText('Encontramos 2 restaurantes')).toBeOnTheScreen();
+  await press('No, gracias');
+  expect(screen.queryByText('Compartir ubicación')).toBeNull();
+  screen.unmount();
+
+  const params = { validatedPermissions: true };
+  await renderScreen(<Finder />, { route: 'RESTAURANTS', params, services });
+  expect(screen.queryByText('Compartir ubicación')).toBeNull();
+  mockAllowed = true;
+});
+
+describe('to take away', () => {
+  const setUp = async (basketOf?: RestaurantRecord) => {
+    const calls: string[] = [];
+    const getMenuByStoreId = jest.fn(async (id: string) => (calls.push(`menu ${id}`), {}));
+    const view = await renderScreen(<Finder />, {
+      route: 'RESTAURANTS',
+      params: { mapList: 'list' },
+      state: {
+        deliveryTakeaway: { flowType: FlowType.TAKE_AWAY, restaurantGU: basketOf },
+        shoppingCart: { basketId: basketOf && 'b1' },
+      },
+      services: {
+        restaurants: { getRestaurants: found },
+        storeMenus: { getMenuByStoreId },
+        cms: { getCmsData: async () => [] },
+        baskets: { deleteBasket: async (_brand, id) => void calls.push(`delete ${id}`) },
+      },
+    });
+    return { ...view, calls, getMenuByStoreId };
+  };
+
+  it('opens the order with the restaurant that is open, and only the details of another', async () => {
+    const { route, calls } = await setUp();
+    expect(screen.getByRole('button', { name: /Kiro Norte, Fuera de horario/ })).toBeDisabled();
+    await press(/Kiro Centro/);
+    await waitFor(() => expect(route()?.name).toBe('ORDER_SCREEN'));
+    expect(route()?.params).toEqual({ restaurant: centro });
+    expect(calls).toEqual(['menu 1001']);
+  });
+
+  it('asks before the basket of another restaurant goes', async () => {
+    const { route, calls, store } = await setUp(norte);
+    await press(/Kiro Centro/);
+    fireEvent.press(screen.getByText('No, cancelar'));
+    expect(calls).toEqual([]);
+    await press(/Kiro Centro/);
+    fireEvent.press(screen.getByText('Si, confirmar'));
+    await waitFor(() => expect(route()?.name).toBe('ORDER_SCREEN'));
+    expect(calls).toEqual(['menu 1001', 'delete b1']);
+    expect(store.getState().deliveryTakeaway.restaurantGU).toEqual(centro);
+  });
+
+  it('keeps the basket, and says so, when the new menu can not be had', async () => {
+    const { route, calls, store, getMenuByStoreId } = await setUp(norte);
+    getMenuByStoreId.mockRejectedValueOnce(new Error('down'));
+    await press(/Kiro Centro/);
+    await act(async () => fireEvent.press(screen.getByText('Si, confirmar')));
+    expect(await screen.findByText('Ha ocurrido un error')).toBeOnTheScreen();
+    expect([route()?.name, calls]).toEqual(['RESTAURANTS', []]);
+    expect(store.getState().shoppingCart.basketId).toBe('b1');
+  });
+});
