@@ -82,6 +82,31 @@ const BRANDS = {
   QT: { marca: '60', marcaPos: 'Zelt Quenta' },
 };
 
+/** Two fronts, which the restaurants of a line take in turn, and what is behind them. */
+const PICTURES = {
+  KR: ['kiro-calle', 'kiro-noche', 'kiro-sala'],
+  XN: ['kiro-noche', 'kiro-noche', 'kiro-sala'],
+  DS: ['dorrels-calle', 'dorrels-esquina', 'dorrels-sala'],
+  DM: ['mareval-calle', 'mareval-calle', 'mareval-terraza'],
+  PL: ['pellini-calle', 'pellini-noche', 'pellini-sala'],
+  QT: ['quentas-calle', 'quentas-noche', 'quentas-sala'],
+};
+
+function picturesOf({ id, line, services }: Known): NonNullable<Store['imagenes']> {
+  const [front1 = '', front2 = '', inside = ''] = PICTURES[line];
+  const front = Number(id) % 2 ? front1 : front2;
+  const urlOf = (name: string) => `/images/restaurants/${name}.jpg`;
+  const shown = [front, inside, ...(services.includes('terrace') ? ['terraza'] : [])];
+  return [
+    { tipoImagen: 'Imagen APP', idTipoImagen: '1', urlImagen: urlOf(front) },
+    ...shown.map(name => ({
+      tipoImagen: 'Carrusel Web',
+      idTipoImagen: '4',
+      urlImagen: urlOf(name),
+    })),
+  ];
+}
+
 const WEEK: readonly Letter[] = ['L', 'M', 'X', 'J', 'V', 'S', 'D'];
 
 /** The letter of the weekday in Madrid. */
@@ -146,7 +171,7 @@ function store(known: Known, closure?: ScheduleRow): Store {
     codReserva: booking ?? '-',
     app: true,
     estado: 'A',
-    imagenes: [],
+    imagenes: picturesOf(known),
     horarioSf: [
       ...rows(ORDINARY, hours),
       ...(services.includes('takeAway') ? rows(TAKE_AWAY, hours) : []),

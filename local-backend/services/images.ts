@@ -1,3 +1,4 @@
+import { type FastifyReply, type FastifyRequest } from 'fastify';
 import { join } from 'path';
 
 import { type Service } from '../backend';
@@ -20,9 +21,17 @@ export const images: Service = (app, { state }) => {
     return reply.type('text/html; charset=utf-8').send(page);
   });
 
-  const sendPicture = filesUnder(join(__dirname, '..', 'images'));
-  app.get<{ Params: { '*': string } }>('/*', async (request, reply) => {
-    if (await sendPicture(request.params['*'], request, reply)) return reply;
+  const sendFile = filesUnder(join(__dirname, '..', 'images'));
+  type Picture = FastifyRequest<{ Params: { '*': string } }>;
+  const sendPicture = async (path: string, request: Picture, reply: FastifyReply) => {
+    if (await sendFile(path, request, reply)) return reply;
     throw new Refusal(404, `There is no picture at ${request.url}`);
-  });
+  };
+  // The brands' menu sites share their pictures: small ones, and large ones under "detalle".
+  app.get('/menu/:site/productos/*', async (request: Picture, reply) =>
+    sendPicture(`dishes/${request.params['*']}`, request, reply),
+  );
+  app.get('/*', async (request: Picture, reply) =>
+    sendPicture(request.params['*'], request, reply),
+  );
 };

@@ -1,5 +1,6 @@
 import { type Service } from '../backend';
 import { accounts } from './accounts';
+import { allergens } from './allergens';
 import { auth } from './auth';
 import { cards } from './cards';
 import { cms } from './cms';
@@ -21,6 +22,7 @@ import { tiles } from './tiles';
 /** By the first part of the path, as `.env.example` names it. */
 export const services: Record<string, Service> = {
   accounts,
+  allergens,
   auth,
   cms,
   'cms-api': cmsApi,
