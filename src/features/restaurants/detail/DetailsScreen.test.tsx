@@ -1,0 +1,117 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { registerNeighbours } from '@/Components/neighbours';
+import { DayType } from '@/core/openingHours';
+import { FlowType } from '@/core/ordering/flowType';
+import { changeTheme } from '@/theme';
+import { renderScreen } from '@/testing/renderScreen';
+
+import { useTAD } from '../../ordering';
+import type { RestaurantRecord } from '../record';
+import { DetailsScreen } from './DetailsScreen';
+
+beforeAll(() => registerNeighbours({ useTAD }));
+
+const centro: RestaurantRecord = {
+  centroCostosSap: '1001',
+  nombre: 'Kiro Centro',
+  marca: '10',
+  latitud: 40.42,
+  longitud: -3.7,
+  direccionUbicacion: 'Calle Mayor 1',
+  codigoPostal: '28013',
+  localidad: 'Madrid',
+  telefono: '910000001',
+  codReserva: 'kiro-centro',
+  serviciosPorUnidad: [{ servicio: '20', idTipoServicio: 'Informacionales' }],
+};
+const getServices = async () => [
+  { Id: 'a', Name: 'Reservas', OMN_ServiceId__c: '20', OMN_ServiceType__c: '0' },
+];
+
+type Params = { id: string; distance?: number; prevroute?: 'ORDER_SCREEN' };
+const open = (
+  getRestaurantById: (id: string) => Promise<RestaurantRecord>,
+  { params, flowType = FlowType.EMPTY }: { params?: Partial<Params>; flowType?: FlowType } = {},
+) =>
+  renderScreen(<DetailsScreen />, {
+    route: 'RESTAURANT_DETAIL',
+    params: { id: '1001', ...params },
+    // What the last page showed.
+    state: {
+      restaurants: { detail: { centroCostosSap: '9', nombre: 'Otro restaurante' } },
+      deliveryTakeaway: { flowType },
+    },
+    services: { restaurants: { getRestaurantById, getServices } },
+  });
+const button = (name: string) => screen.getByRole('button', { name });
+
+it('tells all about a restaurant', async () => {
+  const page = await open(async () => centro, { params: { distance: 3.456 } });
+  expect(screen.getByText('Calle Mayor 1, 28013 - Madrid')).toBeOnTheScreen();
+  expect(screen.getByText('3,46 km')).toBeOnTheScreen();
+  expect(screen.getByText('910 00 00 01')).toBeOnTheScreen();
+  await userEvent.press(button('Servicios'));
+  expect(screen.getByText('Reservas')).toBeOnTheScreen();
+
+  await userEvent.press(button('Reservar'));
+  expect(page.route()?.name).toBe('RESERVATION_BOTTOM_SHEET');
+  expect(page.store.getState().reservation.restaurantData).toEqual({
+    slug: 'kiro-centro',
+    name: 'Kiro Centro',
+    reservationCode: '',
+    phone: '910 00 00 01',
+    address: 'Calle Mayor 1',
+  });
+});
+
+it('says when the restaurant can’t be loaded, and tries again', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue(centro);
+  await open(load);
+  expect(screen.queryByText('Otro restaurante')).toBeNull();
+  await userEvent.press(button('Volver a intentar'));
+  expect(await screen.findByText('Kiro Centro')).toBeOnTheScreen();
+});
+
+it('shows no other restaurant while its own is on the way, nor an empty answer', async () => {
+  let answer = (_: RestaurantRecord) => {};
+  await open(() => new Promise(resolve => (answer = resolve)));
+  expect(screen.getByLabelText('Cargando')).toBeOnTheScreen();
+  expect(screen.queryByText('Otro restaurante')).toBeNull();
+  await act(async () => answer({}));
+  expect(button('Volver a intentar')).toBeOnTheScreen();
+});
+
+it('offers nothing that a sparse record can’t bear out', async () => {
+  await open(async () => ({ centroCostosSap: '1001', nombre: 'Kiro Norte', codReserva: '-' }));
+  expect(button('Reservar')).toBeDisabled();
+  expect(button('Consultar la carta')).toBeDisabled();
+  expect(screen.queryByText('¿Cómo llegar?')).toBeNull();
+  await userEvent.press(button('Horarios'));
+  expect(screen.getByText('No conocemos su horario.')).toBeOnTheScreen();
+});
+
+it.each([
+  [undefined, true],
+  ['ORDER_SCREEN' as const, false],
+])('to take away, coming from %s, it can be ordered from: %s', async (prevroute, canOrder) => {
+  const allDay = [...'LMXJVSD'].map(diaSemana => ({
+    diaSemana,
+    tipoDia: DayType.takeAway,
+    horaInicio: '00:00',
+    horaFin: '23:59',
+  }));
+  const flow = { params: { prevroute }, flowType: FlowType.TAKE_AWAY };
+  await open(async () => ({ ...centro, horarioSf: allDay }), flow);
+  expect(screen.getByText('Abierto hasta las 23:59 h')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Reservar' })).toBeNull();
+  expect(screen.queryAllByRole('button', { name: 'Realizar pedido' })).toHaveLength(
+    canOrder ? 1 : 0,
+  );
+});
+
+it('closes when the brand changes', async () => {
+  const page = await open(async () => centro);
+  await act(async () => void page.store.dispatch(changeTheme('Pellini')));
+  expect(page.route()?.name).toBe('HOME');
+});
