@@ -33,6 +33,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: Spacer.spacer12,
     padding: Spacer.spacer16,
+    // The bottom bar's round button reaches over its edge.
+    paddingBottom: Spacer.spacer24,
     backgroundColor: Colors.club.neutral.black,
   },
   text: { flexShrink: 1 },

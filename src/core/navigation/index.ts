@@ -43,6 +43,15 @@ export type Navigation = NativeStackNavigationProp<Routes>;
 /** Leads to any route, whichever stack holds it. */
 export const useNavigation = () => useAnyNavigation<Navigation>();
 
+/** Back to the screen before, or home from a screen that a link has opened. */
+export function useGoBack() {
+  const navigation = useNavigation();
+  return () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.replace(SCREEN_NAMES.HOME);
+  };
+}
+
 /** The calling screen's own route. */
 export const useRoute = <Name extends RouteName>() => useAnyRoute<RouteProp<Routes, Name>>();
 

@@ -15,7 +15,7 @@ import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/Bott
 import { Header } from '@/Components/Organisms/Header';
 import { useAppContextProvider } from '@/core/appContext';
 import { delay } from '@/core/dates';
-import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
@@ -31,6 +31,7 @@ const { general, club } = Colors;
 /** The club's home for a member. */
 export function ElClubScreen() {
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const { userLevel, userPoints } = useAppContextProvider();
   const { isLoggedIn } = useUserSession();
   const { bottom } = useSafeAreaInsets();
@@ -57,9 +58,7 @@ export function ElClubScreen() {
         logo={!isCompact}
         logoWhite
         customLogo={isCompact && <CompactHeader {...{ userLevel, userPoints }} />}
-        backAction={() =>
-          navigation.canGoBack() ? navigation.goBack() : navigation.navigate(SCREEN_NAMES.HOME)
-        }
+        backAction={goBack}
         helpIcon="membership-card"
         helpLabel="Abrir la tarjeta Velari"
         helpAction={openCard}

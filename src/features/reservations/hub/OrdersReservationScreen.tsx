@@ -4,7 +4,7 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { Card } from '@/Components/Organisms/Card';
 import { Header } from '@/Components/Organisms/Header';
 import { useFeatureFlags } from '@/core/featureFlags';
-import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { firstBrandOfOrders, ordersInProgress, useOrders } from '@/features/ordering';
 import { Colors, Spacer } from '@/theme';
@@ -14,6 +14,7 @@ import { useReservation } from '../useReservation';
 /** The way back to what has been ordered or booked. */
 export function OrdersReservationScreen() {
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const { isLoggedIn } = useUserSession();
   const { deliveryFlag, takeAwayFlag } = useFeatureFlags();
   const { orders, loading } = useOrders();
@@ -31,13 +32,7 @@ export function OrdersReservationScreen() {
 
   return (
     <View style={styles.screen}>
-      <Header
-        title="Pedidos y reservas"
-        size="medium"
-        white
-        logo
-        backAction={() => navigation.goBack()}
-      />
+      <Header title="Pedidos y reservas" size="medium" white logo backAction={goBack} />
       <ScrollView bounces={false} contentContainerStyle={styles.cards}>
         <Card.Misc
           icon="orders"

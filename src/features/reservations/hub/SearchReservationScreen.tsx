@@ -9,7 +9,7 @@ import { Footer } from '@/Components/Organisms/Footer';
 import { UNREACHABLE_TITLE } from '@/Components/Organisms/GeneralErrorTemplate';
 import { Header } from '@/Components/Organisms/Header';
 import { Modal, type ModalHandle } from '@/Components/Organisms/Modal';
-import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useGoBack, useNavigation, waitHere } from '@/core/navigation';
 import { useBackKey } from '@/platform/backKey';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
@@ -22,6 +22,7 @@ const CODE_LENGTH = 6;
 /** Finds a booking, also one made on another phone, by the code that was e-mailed. */
 export function SearchReservationScreen() {
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const { getReservation, isLoading, error, clearError } = useReservation();
   const failure = useRef<ModalHandle>(null);
   const [code, setCode] = useState('');
@@ -62,13 +63,7 @@ export function SearchReservationScreen() {
 
   return (
     <View style={styles.screen}>
-      <Header
-        title="Busca tu reserva"
-        size="medium"
-        white
-        logo
-        backAction={() => navigation.canGoBack() && navigation.goBack()}
-      />
+      <Header title="Busca tu reserva" size="medium" white logo backAction={goBack} />
       <KeyboardScrollView bounces={false} contentContainerStyle={styles.content}>
         <Text.Body size="m">
           Ingresa el código de 6 cifras que enviamos a tu email para ver los detalles de tu reserva.

@@ -10,7 +10,7 @@ import { ShareIcon } from '@/Components/Molecules/ShareIcon';
 import { Carousel } from '@/Components/Organisms/Carousel';
 import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
-import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { useGoBack, useRoute } from '@/core/navigation';
 import { DayType, formatHours } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppSelector } from '@/core/store';
@@ -41,15 +41,13 @@ function useLeaveWithBrand(leave: () => void) {
 
 /** One restaurant: where it is, when it is open, and the ways to it. */
 export function DetailsScreen() {
-  const navigation = useNavigation();
   const { id, distance } = useRoute<'RESTAURANT_DETAIL'>().params;
   const restaurants = useRestaurants('detail', id);
   const { detail, loadingDetails, getRestaurantById } = restaurants;
   const { loadingMenu } = useTakeaway();
   const { shadows, ...scrolling } = useShadowsOnScroll();
 
-  const goBack = () =>
-    navigation.canGoBack() ? navigation.goBack() : navigation.navigate(SCREEN_NAMES.HOME);
+  const goBack = useGoBack();
   useLeaveWithBrand(goBack);
 
   // What another screen left behind, a restaurant or a failure, is no answer to this one.

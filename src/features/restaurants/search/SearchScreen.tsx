@@ -6,7 +6,7 @@ import { LoadView } from '@/Components/Molecules/LoadView';
 import { Header } from '@/Components/Organisms/Header';
 import { ModalSettings } from '@/Components/Organisms/ModalSettings';
 import type { Load } from '@/core/loading';
-import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { useGoBack, useRoute } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer, useCustomTheme } from '@/theme';
@@ -76,11 +76,7 @@ export function SearchScreen() {
     setView(isMapVisible ? 'list' : 'map');
     if (!isMapVisible && !finder.hasLocationPermission) position.ask();
   };
-  const navigation = useNavigation();
-  const goBack = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-    else navigation.replace(SCREEN_NAMES.HOME);
-  };
+  const goBack = useGoBack();
   useBackKey(goBack);
 
   return (
