@@ -47,6 +47,8 @@ export interface ReservationState {
   zoneData: ReservationZones;
   calendarAvailability?: string[];
   horusAvailability?: DayAvailability[];
+  /** The day that those hours are of. */
+  availabilityDate?: string;
   isReservable?: object;
   createdReservation?: CreatedReservation;
   /** The booking that nobody knows to be made or not: its answer got lost. */
@@ -193,6 +195,10 @@ const draftOf = (booking: ReservationRecord): ReservationDraft => ({
   },
 });
 
+const forgetZone = (state: ReservationState) => {
+  Object.assign(state.data.reservationData, { idZone: '', zone: '' });
+};
+
 type Step = keyof ReservationDraft;
 export type StepValue = { [Name in Step]: { step: Name; value: ReservationDraft[Name] } }[Step];
 
@@ -202,6 +208,9 @@ export const reservationSlice = createSlice({
   reducers: {
     addReservationStep: (state, { payload }: PayloadAction<StepValue>) => {
       Object.assign(state.data, { [payload.step]: payload.value });
+    },
+    changeGuest: (state, { payload }: PayloadAction<Partial<GuestData>>) => {
+      Object.assign(state.data.reservationData, payload);
     },
     cancelModifyReservation: state => {
       if (!state.prevData) return;
@@ -264,8 +273,9 @@ export const reservationSlice = createSlice({
     });
     follow(on, getAvailability, {
       ...shared,
-      started: state => {
+      started: (state, { date }) => {
         state.horusAvailability = undefined;
+        state.availabilityDate = date;
       },
       done: (state, hours) => {
         state.horusAvailability = hours;
@@ -279,7 +289,9 @@ export const reservationSlice = createSlice({
       },
       done: (state, { resp, extra_zone, zones }) => {
         state.zoneData = { resp, extra_zone, zones };
+        if (!zones?.[state.data.reservationData.idZone]) forgetZone(state);
       },
+      failed: forgetZone,
     });
     follow(on, isReservable, {
       ...shared,
@@ -361,10 +373,8 @@ addServices({ reservations: () => new ReserveService() });
 
 /** The hours of the chosen day for as many as come; nothing until they are known. */
 export const hoursAvailabilitySelector = ({ reservation }: RootState): string[] | undefined => {
-  const { horusAvailability, data } = reservation;
-  return (
-    horusAvailability &&
-    (horusAvailability.find(({ people }) => Number(people) === data.assistants)?.hours ?? NONE)
-  );
+  const { horusAvailability, availabilityDate, data } = reservation;
+  if (!horusAvailability || availabilityDate !== data.date) return undefined;
+  return horusAvailability.find(({ people }) => Number(people) === data.assistants)?.hours ?? NONE;
 };
 const NONE: string[] = [];

@@ -4,6 +4,7 @@ import { type AppDispatch, type AppThunk, useAppDispatch, useAppSelector } from 
 import { SPAIN_CODE } from '@/core/text';
 
 import type {
+  GuestData,
   ReservationDraft,
   ReservationRestaurantData,
   ReservationStatus,
@@ -70,6 +71,7 @@ const operations = (dispatch: AppDispatch) => ({
     void dispatch(actions.setRestaurantData(restaurant)),
   addStep: <Step extends keyof ReservationDraft>(step: Step, value: ReservationDraft[Step]) =>
     void dispatch(actions.addReservationStep({ step, value } as StepValue)),
+  changeGuest: (fields: Partial<GuestData>) => void dispatch(actions.changeGuest(fields)),
   clearStep: (step: keyof ReservationDraft) => void dispatch(actions.clearReservationStep(step)),
   clearSteps: () => void dispatch(actions.clearReservationSteps()),
   clearModifyReservation: () => void dispatch(actions.cancelModifyReservation()),
@@ -118,6 +120,7 @@ export function useReservation() {
     availabilityModal: state.availabilityModal,
     isValidForm: state.isValidForm,
     restaurantData: state.restaurantData,
+    calendarAvailability: state.calendarAvailability,
     availableHoursList,
     createdReservation: state.createdReservation,
     reservationStatus: state.reservationStatus,

@@ -139,9 +139,13 @@ export const mainRoutes: Route[] = [
     when: forMembers,
   }),
   route(S.RESERVATION_BOTTOM_SHEET, {
+    screen: from(() => import('@/features/reservations/booking'), 'ReservationBottomSheetScreen'),
     options: { ...overPrevious, ...noSwipe, gestureDirection: 'vertical' },
   }),
-  route(S.RESERVE_TERMS_CONDITIONS, { options: overPrevious }),
+  route(S.RESERVE_TERMS_CONDITIONS, {
+    screen: from(content, 'ReserveTermsScreen'),
+    options: overPrevious,
+  }),
   route(S.PROMOTION_DETAIL, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
   route(S.PROMOTION_PAY_GO, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
   route(S.SLIDER_DETAIL, { options: overPrevious }),

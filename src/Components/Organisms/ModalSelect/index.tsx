@@ -22,6 +22,8 @@ export interface ModalSelectProps<Option extends SelectOption> {
   modalOptions?: readonly Option[];
   onSelectOption: (option: Option) => void;
   required?: boolean;
+  /** A check mark takes the place of the arrow once an option is chosen. */
+  withCheck?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -35,6 +37,7 @@ export function ModalSelect<Option extends SelectOption>({
   modalOptions,
   onSelectOption,
   required,
+  withCheck,
   wrapperStyle,
   testID,
 }: ModalSelectProps<Option>) {
@@ -44,6 +47,7 @@ export function ModalSelect<Option extends SelectOption>({
     setIsOpen(open => !open);
     modal.current?.toggle();
   };
+  const isRight = withCheck && !!value;
   const header = useModalStyles({ selected: true, isHeader: true });
   const options = Array.isArray(modalOptions) ? (modalOptions as readonly Option[]) : [];
   const keys = useArrowKeys(
@@ -70,8 +74,8 @@ export function ModalSelect<Option extends SelectOption>({
         </Text.Body>
         <Icon
           testID={`${testID}-modalSelect-indicator`}
-          iconName={isOpen ? 'chevron-up' : 'chevron-down'}
-          fill={neutral[500]}
+          iconName={isRight ? 'check-circle-fill' : isOpen ? 'chevron-up' : 'chevron-down'}
+          fill={isRight ? Colors.general.success[0] : neutral[500]}
         />
       </Pressable>
 

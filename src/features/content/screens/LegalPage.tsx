@@ -16,12 +16,14 @@ const OPENING = 200;
 
 interface LegalPageProps {
   kind: LegalKind;
-  /** As in the consent box that led here, under the brand's own logo. */
+  /** Under the brand's own logo. */
+  ofBrand?: boolean;
+  /** As in the consent box that led here. */
   compact?: boolean;
 }
 
 /** A legal text on a screen of its own. Its header, and with it the way back, is always there. */
-export function LegalPage({ kind, compact }: LegalPageProps) {
+export function LegalPage({ kind, ofBrand, compact }: LegalPageProps) {
   const { goBack } = useNavigation();
   const { load, reload } = useTermsConditions(kind);
   const { shadows, ...scrolling } = useShadowsOnScroll();
@@ -34,7 +36,7 @@ export function LegalPage({ kind, compact }: LegalPageProps) {
 
   return (
     <View style={styles.screen}>
-      <Header white logo size="small" duduv={!compact} backAction={goBack} shadow={shadows.top} />
+      <Header white logo size="small" duduv={!ofBrand} backAction={goBack} shadow={shadows.top} />
       <LoadView
         load={opening ? { status: 'pending' } : load}
         onRetry={reload}

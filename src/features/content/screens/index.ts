@@ -1,2 +1,7 @@
 export { QuestionAnswer } from '../faq/QuestionAnswer';
-export { PrivacyPolicy, TermsConditions, TermsConditionsFidelity } from './legal';
+export {
+  PrivacyPolicy,
+  ReserveTermsScreen,
+  TermsConditions,
+  TermsConditionsFidelity,
+} from './legal';

@@ -17,9 +17,12 @@ export function TermsConditionsFidelity() {
   return <LegalPage kind="fidelity" />;
 }
 
+/** The terms of booking a table. */
+export const ReserveTermsScreen = () => <LegalPage ofBrand kind="reservation" />;
+
 /** In full, the text whose summary stood in the consent box that opened it. */
 export function PrivacyPolicy() {
   const { kind = 'club' } = useRoute<'PRIVACY_POLICY'>().params ?? {};
   // A link may name anything.
-  return <LegalPage compact kind={Object.hasOwn(loadTerms, kind) ? kind : 'club'} />;
+  return <LegalPage ofBrand compact kind={Object.hasOwn(loadTerms, kind) ? kind : 'club'} />;
 }

@@ -1,0 +1,210 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Loader } from '@/Components/Atoms/Loader';
+import { Text } from '@/Components/Atoms/Text';
+import { ButtonsReserve } from '@/Components/Molecules/ButtonsReserve';
+import { Pager, usePager } from '@/Components/Molecules/Pager';
+import { Stepper } from '@/Components/Molecules/Stepper';
+import {
+  BottomSheetTemplate,
+  type BottomSheetTemplateHandle,
+} from '@/Components/Organisms/BottomSheet';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { showAlert } from '@/platform/alert';
+import { useKeyboardVisible } from '@/platform/keyboard';
+import { Spacer } from '@/theme';
+
+import { useReservation } from '../useReservation';
+import {
+  ModalModifyReserve,
+  ModalRefused,
+  ModalReserveEdit,
+  ModalReserveError,
+  ModalUnanswered,
+} from './dialogs';
+import { ReserveAssistants } from './ReserveAssistants';
+import { ReserveCalendar } from './ReserveCalendar';
+import { ReserveListHours } from './ReserveListHours';
+import { type FormHandle, ReservePersonalData } from './ReservePersonalData';
+import { useBooking } from './useBooking';
+
+const STEPS = 4;
+const LONG_WAIT = 8000;
+
+/** Books a table in four steps: how many, which day, at what hour, and who. */
+export function ReservationBottomSheetScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<'RESERVATION_BOTTOM_SHEET'>();
+  const replaced = params?.restaurantData && params;
+  const { height } = useWindowDimensions();
+  const keyboardVisible = useKeyboardVisible();
+  const { screenIndex, from, onHandlePagination } = usePager();
+  const [missing, setMissing] = useState<'none' | 'failed'>();
+  const sheet = useRef<BottomSheetTemplateHandle>(null);
+  const form = useRef<FormHandle>(null);
+  const reservation = useReservation();
+  const { reservationData, isLoading, isLoadingCreate, isValidForm } = reservation;
+  const booking = useBooking(replaced);
+
+  const begin = useEffectEvent(() => {
+    if (!replaced) return;
+    reservation.clearStep('assistants');
+    reservation.clearStep('hour');
+    reservation.clearStep('date');
+    reservation.initReservationWith({
+      slug: replaced.detail?.codReserva ?? '',
+      name: replaced.detail?.nombre ?? '',
+      reservationCode: '',
+      phone: replaced.detail?.telefono ?? '',
+      address: replaced.detail?.direccionUbicacion ?? '',
+    });
+  });
+  /** However people leave, the booking that was on screen before is there again. */
+  const end = useEffectEvent(() => {
+    reservation.clearSteps();
+    reservation.clearModifyReservation();
+  });
+  useEffect(() => {
+    begin();
+    return () => end();
+  }, []);
+
+  // Whoever left now would not learn whether the table is booked.
+  usePreventRemove(isLoadingCreate, () => undefined);
+  const leave = () => {
+    if (isLoadingCreate) return;
+    showAlert({
+      title: '¿Deseas salir?',
+      message: 'Si cancelas este proceso perderás toda la información',
+      buttons: [
+        {
+          text: 'Sí, salir',
+          onPress: () => void sheet.current?.closeWithAnimation(navigation.goBack),
+        },
+        { text: 'No, continuar', style: 'cancel' },
+      ],
+    });
+  };
+
+  const cancelReplaced = () => {
+    const confirmation = SCREEN_NAMES.RESERVE_CONFIRMATION;
+    const isUnderneath = navigation.getState().routes.some(({ name }) => name === confirmation);
+    if (isUnderneath) navigation.popTo(confirmation, { cancelReservation: true }, { merge: true });
+    else navigation.goBack();
+  };
+
+  const isIncomplete = [
+    reservationData.assistants <= 0,
+    !reservationData.date,
+    !reservationData.hour,
+    !isValidForm,
+  ][screenIndex];
+
+  const turnTo = (target: number, kind: 'back' | 'continue') => {
+    setMissing(undefined);
+    if (screenIndex === STEPS - 1 && kind === 'continue') form.current?.handleForm();
+    else onHandlePagination(target);
+  };
+  const backToPeople = (reason: 'none' | 'failed') => {
+    onHandlePagination(-1);
+    setMissing(reason);
+  };
+
+  const dialog = { onPressClose: () => setMissing(undefined) };
+  return (
+    <BottomSheetTemplate
+      ref={sheet}
+      animated
+      isVisible
+      height={height * 0.9}
+      withScrollView={false}
+      onClosePress={leave}
+      mainStyle={styles.sheet}
+      closeButtonStyle={styles.close}
+    >
+      {!keyboardVisible && (
+        <Text.Heading size="m" strong level={1} style={styles.title}>
+          Reservar
+        </Text.Heading>
+      )}
+      <Pager screenIndex={screenIndex} from={from}>
+        {screenIndex === 0 && <ReserveAssistants hasFailed={missing === 'failed'} />}
+        {screenIndex === 1 && <ReserveCalendar onMissing={backToPeople} />}
+        {screenIndex === 2 && <ReserveListHours />}
+        {screenIndex === 3 && <ReservePersonalData ref={form} onSubmit={booking.submit} />}
+      </Pager>
+      {!keyboardVisible && (
+        <View style={styles.footer}>
+          <Stepper length={STEPS} step={screenIndex + 1} />
+          <ButtonsReserve
+            screenIndex={screenIndex}
+            onlyOne={screenIndex === 0}
+            nextLabel={screenIndex === STEPS - 1 ? 'CONFIRMAR' : 'Continuar'}
+            disabledNextButton={isIncomplete}
+            handlePress={turnTo}
+          />
+        </View>
+      )}
+      {isLoadingCreate ? (
+        <Creating />
+      ) : (
+        <Loader fullscreen visible={isLoading} size="medium" label="Procesando..." />
+      )}
+
+      {replaced ? (
+        <ModalReserveEdit
+          {...dialog}
+          visible={missing === 'none'}
+          onPressKeepReserve={navigation.goBack}
+          onPressCancelReserve={cancelReplaced}
+        />
+      ) : (
+        <ModalReserveError
+          {...dialog}
+          visible={missing === 'none'}
+          onPressChangeRestaurant={() => {
+            navigation.goBack();
+            navigation.navigate(SCREEN_NAMES.RESTAURANTS);
+          }}
+        />
+      )}
+      <ModalModifyReserve
+        visible={booking.question === 'modify'}
+        onConfirm={() => void booking.book()}
+        onClose={booking.close}
+      />
+      <ModalRefused visible={booking.question === 'refused'} onClose={booking.close} />
+      <ModalUnanswered
+        visible={booking.question === 'unanswered' || booking.question === 'repeat'}
+        isRepeating={booking.question === 'repeat'}
+        onConfirm={booking.repeat}
+        onClose={booking.close}
+      />
+    </BottomSheetTemplate>
+  );
+}
+
+function Creating() {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), LONG_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Loader
+      fullscreen
+      visible
+      size="medium"
+      label={isLong ? 'El restaurante tarda en contestar. Espera un momento...' : 'Procesando...'}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: Spacer.spacer24 },
+  close: { top: Spacer.spacer24, right: Spacer.spacer24 },
+  title: { marginBottom: Spacer.spacer16 },
+  footer: { alignItems: 'center', gap: Spacer.spacer16, paddingTop: Spacer.spacer16 },
+});

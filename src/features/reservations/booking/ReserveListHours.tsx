@@ -1,0 +1,55 @@
+import { useCallback, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ListHours } from '@/Components/Molecules/ListHours';
+import { LoadView } from '@/Components/Molecules/LoadView';
+import { loadOf } from '@/core/loading';
+import { Spacer } from '@/theme';
+
+import { useReservation } from '../useReservation';
+import { StepHeader } from './Step';
+
+export function ReserveListHours() {
+  const { reservationData, restaurantData, availableHoursList, isLoading, error, ...reservation } =
+    useReservation();
+  const { date, hour } = reservationData;
+  const { getAvailability, addStep } = reservation;
+  const ask = useCallback(
+    () => void getAvailability(date, restaurantData.slug),
+    [getAvailability, date, restaurantData.slug],
+  );
+  // Before anything is drawn, so that nothing shows of an earlier question.
+  useLayoutEffect(ask, [ask]);
+
+  const header = (
+    <View style={styles.header}>
+      <StepHeader screenIndex={2} question="¿A qué hora?" />
+    </View>
+  );
+  // The list drops an hour that it doesn't offer, so it waits for those of this day.
+  if (!availableHoursList?.length) {
+    return (
+      <>
+        {header}
+        <LoadView
+          load={loadOf(isLoading, availableHoursList, error)}
+          onRetry={ask}
+          waiting={null}
+          empty="Ya no quedan mesas para ese día. Vuelve atrás y elige otro."
+        >
+          {() => null}
+        </LoadView>
+      </>
+    );
+  }
+  return (
+    <ListHours
+      value={hour}
+      data={availableHoursList}
+      onChange={chosen => addStep('hour', chosen)}
+      headerComponent={() => header}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ header: { marginBottom: Spacer.spacer8 } });

@@ -1,0 +1,136 @@
+import { Button } from '@/Components/Atoms/Button';
+import { Dialog, Notice } from '@/Components/Organisms/Modal';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { openLink } from '@/platform/links';
+import { Colors } from '@/theme';
+
+import { useReservation } from '../useReservation';
+
+/** For how many days ahead restaurants take bookings. */
+const RESERVATION_DATES_RANGE = 40;
+
+const { neutral } = Colors.general;
+
+interface NoAvailabilityProps {
+  visible: boolean;
+  onPressClose: () => void;
+}
+
+interface ModalReserveErrorProps extends NoAvailabilityProps {
+  onPressChangeRestaurant: () => void;
+}
+
+export const ModalReserveError = (props: ModalReserveErrorProps) => (
+  <Dialog visible={props.visible} onClose={props.onPressClose}>
+    <Notice
+      icon="calendar-x"
+      iconColor={neutral[400]}
+      title="No podemos avanzar con la reserva"
+      text={`Durante los próximos ${RESERVATION_DATES_RANGE} días, el restaurante seleccionado no tiene disponibilidad para recibir a la cantidad de personas indicada. Prueba seleccionando otro restaurante.`}
+    >
+      <Button label="Cambiar restaurante" onPress={props.onPressChangeRestaurant} />
+    </Notice>
+  </Dialog>
+);
+
+interface ModalReserveEditProps extends NoAvailabilityProps {
+  onPressKeepReserve: () => void;
+  onPressCancelReserve: () => void;
+}
+
+export const ModalReserveEdit = (props: ModalReserveEditProps) => (
+  <Dialog visible={props.visible} onClose={props.onPressClose}>
+    <Notice
+      icon="calendar-x"
+      iconColor={neutral[400]}
+      title="No podemos continuar con la modifiación"
+      text={`Durante los próximos ${RESERVATION_DATES_RANGE} días, el restaurante que seleccionaste no tiene disponibilidad.`}
+    >
+      <Button label="Mantener reserva" onPress={props.onPressKeepReserve} />
+      <Button mode="outlined" label="Cancelar reserva" onPress={props.onPressCancelReserve} />
+    </Notice>
+  </Dialog>
+);
+
+interface AskedProps {
+  visible: boolean;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+export const ModalModifyReserve = ({ visible, onConfirm, onClose }: AskedProps) => (
+  <Dialog visible={visible}>
+    <Notice
+      icon="calendar"
+      iconColor={neutral[400]}
+      title="Está modificando su reserva"
+      text="¿Desea confirmar su nueva reserva?"
+    >
+      <Button label="CONFIRMAR RESERVA" onPress={onConfirm} />
+      <Button mode="outlined" label="Volver" onPress={onClose} />
+    </Notice>
+  </Dialog>
+);
+
+export const ModalRefused = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
+  <Dialog visible={visible}>
+    <Notice
+      icon="calendar-x"
+      iconColor={neutral[400]}
+      title="La mesa no está reservada"
+      text="El restaurante no ha podido aceptar tu reserva. Puedes volver a intentarlo, o cambiar el día o la hora: tus datos siguen aquí."
+    >
+      <Button label="Entendido" onPress={onClose} />
+    </Notice>
+  </Dialog>
+);
+
+interface ModalUnansweredProps extends AskedProps {
+  /** People want to book once more: they may, once they are sure that no table is theirs. */
+  isRepeating: boolean;
+}
+
+/** The platform may have booked the table without a word: only its e-mail or the restaurant know. */
+export function ModalUnanswered(props: ModalUnansweredProps) {
+  const { visible, isRepeating, onConfirm, onClose } = props;
+  const navigation = useNavigation();
+  const { restaurantData, unanswered } = useReservation();
+  const email = unanswered?.email;
+  return (
+    <Dialog visible={visible} onClose={onClose}>
+      <Notice
+        icon="info"
+        iconColor={neutral[400]}
+        title={
+          isRepeating ? 'Puede que ya tengas mesa aquí' : 'No sabemos si tu mesa está reservada'
+        }
+        text={
+          isRepeating
+            ? `No nos llegó la respuesta a tu última reserva. Si has recibido un código en ${email}, la mesa es tuya. Reserva de nuevo solo si estás seguro de que no la tienes.`
+            : `No nos ha llegado la respuesta del restaurante. Si la reserva se ha hecho, recibirás un código en ${email}. Compruébalo antes de volver a reservar.`
+        }
+      >
+        <Button
+          label="Tengo un código"
+          onPress={() => {
+            onClose();
+            navigation.navigate(SCREEN_NAMES.SEARCH_RESERVE);
+          }}
+        />
+        {!!restaurantData.phone && (
+          <Button
+            mode="outlined"
+            iconLeft="phone"
+            label="Llamar al restaurante"
+            onPress={() =>
+              void openLink(`tel:${restaurantData.phone.replace(/\s/g, '')}`).catch(() => undefined)
+            }
+          />
+        )}
+        {isRepeating && (
+          <Button mode="text" label="No la tengo, reservar de nuevo" onPress={onConfirm} />
+        )}
+      </Notice>
+    </Dialog>
+  );
+}

@@ -1,0 +1,1 @@
+export { ReservationBottomSheetScreen } from './ReservationBottomSheetScreen';
