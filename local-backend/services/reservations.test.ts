@@ -60,7 +60,7 @@ it('runs out of zones, then of the hour, until a booking is cancelled', async ()
 });
 
 it('takes the hours past midnight as the next day’s', async () => {
-  expect(await hoursFor('kiro-alcala')).toContain('24:30');
+  expect((await hoursFor('kiro-alcala')).slice(-4)).toEqual(['23:00', '23:30', '24:00', '24:30']);
   const late = { date: nextDay, hour: '00:30' };
   for (let i = 0; i < 3; i++) expect(await book(late)).toMatchObject({ resp: 1 });
   expect(await hoursFor('kiro-alcala')).not.toContain('24:30');

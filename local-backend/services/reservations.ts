@@ -9,8 +9,8 @@ const LARGEST_PARTY = 8;
 
 const halfHours = (from: number, to: number) =>
   Array.from({ length: (to - from) * 2 + 1 }, (_, i) => {
-    const minutes = i % 2 ? '30' : '00';
-    return `${Math.floor(from + i / 2)}:${minutes}`;
+    const hours = from + i / 2;
+    return `${Math.floor(hours)}:${hours % 1 ? '30' : '00'}`;
   });
 const LUNCH = halfHours(13, 15.5);
 const DINNER = halfHours(20, 23);

@@ -44,7 +44,7 @@ export const ButtonsReserve = ({
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
   half: { width: '49%' },
   whole: { width: '100%' },
 });

@@ -65,7 +65,7 @@ function InfoAssistants({ assistants }: { assistants: number }) {
           color={Colors.general.info[0]}
           onPress={() => void openLink(`tel:${telefono}`).catch(() => undefined)}
         >
-          {formatPhoneNumber(telefono, false)}
+          {formatPhoneNumber(telefono, false).replaceAll(' ', '\u00a0')}
         </Text.Body>
       </Text.Body>
     </View>

@@ -28,6 +28,7 @@ export function useBooking(replaced: ReplacedReservation | undefined) {
     if (former) void reservation.getCancelReservationM(former);
     navigation.popToTop();
     navigation.navigate(SCREEN_NAMES.RESERVE_CONFIRMATION, {
+      code: answer.payload.id_reserv,
       from: 'reserve',
       dataPrevious: !!replaced,
     });
