@@ -24,8 +24,7 @@ export const guestRules = ({ isLoggedIn, hasZones }: Circumstances): Rules<Guest
 });
 
 /** Keyboards and address books leave blanks and pictures that no address has. */
-export const keepAddress = (text: string) =>
-  text.replace(/[\s\p{Extended_Pictographic}\u200d\ufe0f]/gu, '');
+export const keepAddress = (text: string) => text.replace(/[^!-~]/g, '');
 
 /** What the club knows of the member, for the fields that are still empty. */
 export function blanksOf(guest: GuestData, profile: MemberProfile, contact: MemberContact) {

@@ -1,0 +1,156 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { type Page } from 'playwright-core';
+
+import { day } from '../local-backend/days';
+import { appForJourneys, eventually, field } from './support';
+
+const app = appForJourneys();
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+
+/** The next Friday but tomorrow at the earliest: its evening goes on past midnight. */
+const ahead = [1, 2, 3, 4, 5, 6, 7].find(days => new Date(day(days)).getUTCDay() === 5)!;
+const friday = day(ahead);
+const monthOf = (date: string) =>
+  new Date(date).toLocaleDateString('es-ES', { month: 'long', timeZone: 'UTC' });
+const nameOf = (date: string) => {
+  const month = monthOf(date);
+  return `Viernes ${new Date(date).getUTCDate()} de ${month[0]!.toUpperCase()}${month.slice(1)}`;
+};
+
+async function openSheet(restaurant: string) {
+  const page = await app.open(`/VELARI/RESTAURANT_DETAIL/${restaurant}`);
+  await press(page, 'Reservar');
+  return page;
+}
+
+async function chooseFriday(page: Page) {
+  await press(page, 'Continuar');
+  if (monthOf(friday) !== monthOf(day(0))) await press(page, 'Mes siguiente');
+  await press(page, nameOf(friday));
+  await press(page, 'Continuar');
+}
+
+async function chooseTable(page: Page, hour = '21:00') {
+  await chooseFriday(page);
+  await press(page, hour);
+  await press(page, 'Continuar');
+}
+
+async function fillIn(page: Page) {
+  await field(page, 'Tu nombre').fill('Íñigo');
+  await field(page, 'Tus apellidos').fill('Muñoz Peña');
+  await field(page, 'Tu teléfono').fill('600 11 22 33');
+  await field(page, 'Tu email').fill('inigo@example.com');
+  await page.getByRole('checkbox').click();
+}
+
+const chooseZone = async (page: Page, zone: string) => {
+  await page.getByRole('button', { name: /^Zona de preferencia/ }).click();
+  await page.getByRole('radio', { name: zone }).click();
+};
+
+const booked = async () =>
+  (await app.sent('POST', '/reservations/reserv/reserv')).map(({ body }) => body);
+
+const guest = {
+  people: '1',
+  first_name: 'Íñigo',
+  last_name: 'Muñoz Peña',
+  email: 'inigo@example.com',
+  int_call_code: '+34',
+  phone: '600112233',
+  source: 'AppMobile',
+  commentary: '',
+  extra_zone: '',
+};
+
+test('a guest books past midnight, having gone back for more people', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await openSheet('1004');
+  await chooseTable(page, '24:30');
+  await fillIn(page);
+  await chooseZone(page, 'Terraza');
+  await field(page, 'Comentarios adicionales (opcional)').fill('Con trona');
+
+  for (let i = 0; i < 3; i++) await press(page, 'Volver');
+  await press(page, 'Añadir uno');
+  await chooseFriday(page);
+  // The hour is still chosen, and so are the guest's data.
+  await press(page, 'Continuar');
+  await page.getByText('Terraza').filter({ visible: true }).waitFor();
+  await press(page, 'CONFIRMAR');
+  await page.getByText('700103').waitFor();
+  assert.deepEqual(await booked(), [
+    {
+      ...guest,
+      restaurant: 'kiro-alcala',
+      date: day(ahead + 1),
+      hour: '00:30',
+      people: '2',
+      commentary: 'Con trona',
+      extra_zone: '1',
+    },
+  ]);
+});
+
+test('a member books a restaurant without zones and types nothing', async () => {
+  await app.rememberMember('ana@example.com', 'Pellini');
+  const page = await openSheet('3001');
+  await chooseTable(page);
+  await press(page, 'CONFIRMAR');
+  await page.getByText('Código de reserva').waitFor();
+  const [body] = (await booked()) as (typeof guest)[];
+  assert.equal(body?.email, 'ana@example.com');
+  assert.equal(body?.extra_zone, '');
+});
+
+test('a refused booking keeps its data and can be sent again', async () => {
+  await app.rememberGuest('Dorrels');
+  const page = await openSheet('2002');
+  await chooseTable(page);
+  await fillIn(page);
+  await chooseZone(page, 'Salón');
+  for (const times of [1, 2]) {
+    await press(page, 'CONFIRMAR');
+    await page.getByText('La mesa no está reservada').waitFor();
+    await press(page, 'Entendido');
+    assert.equal((await booked()).length, times);
+  }
+  assert.equal(await field(page, 'Tu nombre').inputValue(), 'Íñigo');
+});
+
+test('a restaurant without a free table leads to the others', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await openSheet('1003');
+  await press(page, 'Continuar');
+  await page.getByText('No podemos avanzar con la reserva').waitFor();
+  await press(page, 'Cambiar restaurante');
+  await page.waitForURL(/RESTAURANTS/);
+});
+
+test('a booking whose answer is lost is not made twice, and is found by its code', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await openSheet('1004');
+  await chooseTable(page);
+  await fillIn(page);
+  await chooseZone(page, 'Salón');
+  await page.route('**/reserv/reserv', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'CONFIRMAR');
+  await page.getByText('No sabemos si tu mesa está reservada').waitFor();
+  await page.getByRole('button', { name: 'Cerrar' }).last().click();
+
+  await press(page, 'CONFIRMAR');
+  await page.getByText('Puede que ya tengas mesa aquí').waitFor();
+  await press(page, 'Tengo un código');
+  await page.getByRole('textbox').filter({ visible: true }).fill('700103');
+  await press(page, 'Continuar');
+  await page.getByText('Código de reserva').waitFor();
+  await eventually(async () => assert.equal((await booked()).length, 1));
+});

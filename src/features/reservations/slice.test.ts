@@ -1,0 +1,89 @@
+import { act } from '@testing-library/react-native';
+
+import { isConnected } from '@/platform/network';
+import { renderHookIn } from '@/testing/renderScreen';
+
+import type { ReservationRecord } from './records';
+import { UNANSWERED } from './service';
+import { useReservation } from './useReservation';
+
+jest.mock('@/platform/network', () => ({ isConnected: jest.fn() }));
+
+const booking: ReservationRecord = {
+  id_reserv: '482913',
+  id_restaurant: 'kiro',
+  date: '2024-05-10',
+  time: '21:00',
+  for: '4',
+  first_name: 'Ana',
+  commentary_client: 'Terraza\nCon trona',
+  status: 1,
+};
+const restaurant = { name: 'Kiro', slug: 'kiro', phone: '', reservationCode: '', address: '' };
+const lost = async () => Promise.reject({ code: UNANSWERED, message: 'Network Error' });
+
+const start = (reservations: object) => {
+  const { result } = renderHookIn(useReservation, {
+    services: {
+      reservations: {
+        getReservation: async () => booking,
+        getRestaurantCMInfo: async () => ({ resp: 1, restaurants: [{ id_external: '1001' }] }),
+        ...reservations,
+      },
+      restaurants: { getRestaurantById: async () => ({ nombre: 'Kiro' }) },
+    },
+  });
+  return () => result.current;
+};
+
+it('gives a booking back when its change is given up', async () => {
+  const now = start({});
+  await act(() => now().getReservation('482913'));
+  const held = now().reservationData;
+  expect(held).toMatchObject({ assistants: 4, reservationData: { name: 'Ana' } });
+
+  act(() => {
+    now().clearStep('date');
+    now().initReservationWith(restaurant);
+  });
+  // Who books is known; what they wished for last time isn't asked for again.
+  expect(now().reservationData.reservationData).toMatchObject({ name: 'Ana', comment: '' });
+  act(() => {
+    now().clearSteps();
+    now().clearModifyReservation();
+  });
+  expect(now().reservationData).toEqual(held);
+  expect(now().restaurantData.reservationCode).toBe('482913');
+});
+
+it.each([
+  [true, 'kiro'],
+  [false, undefined],
+])('with a connection: %s, remembers a booking without an answer at %s', async (online, where) => {
+  jest.mocked(isConnected).mockResolvedValue(online);
+  const now = start({ createReservation: lost });
+  act(() => now().initReservationWith(restaurant));
+  await act(() => now().createReservation());
+  expect(now().unanswered?.restaurant).toBe(where);
+});
+
+it('offers the hours of the chosen day and party only', async () => {
+  const now = start({ getAvailability: async () => [{ people: '2', hours: ['13:00'] }] });
+  act(() => {
+    now().addStep('date', '2024-05-10');
+    now().addStep('assistants', 2);
+  });
+  await act(() => now().getAvailability('2024-05-10', 'kiro'));
+  expect(now().availableHoursList).toEqual(['13:00']);
+  act(() => now().addStep('assistants', 3));
+  expect(now().availableHoursList).toEqual([]);
+  act(() => now().addStep('date', '2024-05-11'));
+  expect(now().availableHoursList).toBeUndefined();
+});
+
+it('drops a zone that is no longer free', async () => {
+  const now = start({ getZones: async () => ({ resp: 1, zones: { 2: 'Salón' } }) });
+  act(() => now().changeGuest({ idZone: '1', zone: 'Terraza' }));
+  await act(() => now().getZones());
+  expect(now().reservationData.reservationData).toMatchObject({ idZone: '', zone: '' });
+});
