@@ -13,6 +13,13 @@ export enum EChannels {
   DUDUV = 2,
 }
 
+/** Prices up to which a set menu counts as having none, and as one not to show. */
+export enum EProductStaticValues {
+  NEAR_ZERO = 0.0001,
+  ZERO = 0,
+  NON_ZERO = 1,
+}
+
 /** Where an option's price comes from. */
 export enum ETipoCalificativo {
   PRICE_FROM_PVP = 'P',

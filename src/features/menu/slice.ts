@@ -1,11 +1,25 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
+import { clock } from '@/core/clock';
 import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
-import { addServices, addToState, createAppThunk, latestOnly } from '@/core/store';
+import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
+import {
+  addServices,
+  addToState,
+  type AppThunk,
+  createAppThunk,
+  latestOnly,
+  type Services,
+} from '@/core/store';
 
+import { buildMenu } from './assembly';
+import { keepLists, keptLists } from './kept';
+import { type MenuLists, readLists } from './lists';
 import type { MenuData, MenuRequest } from './model';
+import { urlByBrand } from './pictures';
 import { MenusService } from './service';
+import { inSteps } from './steps';
 
 export interface MenusState {
   loading: boolean;
@@ -33,11 +47,64 @@ declare module '@/core/store' {
 /** A restaurant's menu could not be had, and the app went home: nothing is left of the restaurant. */
 export const restaurantLeft = createAction('menus/restaurantLeft');
 
+/** Where people wait for a menu, or read it. */
+const MENU_SCREENS: (string | undefined)[] = [
+  SCREEN_NAMES.MENU,
+  SCREEN_NAMES.SUBCATEGORIE,
+  SCREEN_NAMES.QR_READER,
+];
+
+const leaveFailedMenu =
+  (request: MenuRequest): AppThunk =>
+  (dispatch, getState) => {
+    const isWanted = getState().menus.request === request;
+    if (!isWanted || !MENU_SCREENS.includes(navigationRef.getCurrentRoute()?.name)) return;
+    dispatch(restaurantLeft());
+    navigate(SCREEN_NAMES.HOME);
+  };
+
+const assemble = async (request: MenuRequest, lists: MenuLists, readOn: string) => {
+  const menu = await inSteps(buildMenu(request, lists, clock.now(), urlByBrand(request.brand)));
+  const restaurant = menu.restaurant && { ...menu.restaurant, consultinOn: readOn };
+  // The store would take its time to freeze every dish.
+  return Object.freeze<MenuData>({ ...menu, restaurant });
+};
+
+async function readMenu(
+  request: MenuRequest,
+  readOn: string,
+  { extra, signal }: { extra: Services; signal: AbortSignal },
+) {
+  const lists = await readLists(extra.menus, request, signal);
+  void keepLists(request, lists);
+  return assemble(request, lists, readOn);
+}
+
+/** Reads the menu that is on show anew. When that fails, the one on show stays. */
+const refreshMenuThunk = latestOnly(
+  createAppThunk(
+    'menus/refresh',
+    ({ request, readOn }: { request: MenuRequest; readOn: string }, context) =>
+      readMenu(request, readOn, context),
+  ),
+);
+
+/** A menu that was seen before comes at once, from lists kept on the device, and is refreshed behind. */
 export const getServicesMenuThunk = latestOnly(
-  createAppThunk('menus/getMenus', async (request: MenuRequest, { extra, signal }) => {
-    await extra.menus.getGroups(request.brand, signal);
-    const menu: MenuData = { brand: request.brand, menus: [], categories: [] };
-    return menu;
+  createAppThunk('menus/getMenus', async (request: MenuRequest, context) => {
+    const readOn = clock.now().toISOString();
+    try {
+      const kept = await keptLists(request);
+      // Lists that no menu can be made of are as good as none.
+      const menu = kept && (await assemble(request, kept, readOn).catch(() => undefined));
+      if (!menu) return await readMenu(request, readOn, context);
+      void context.dispatch(refreshMenuThunk({ request, readOn }));
+      return menu;
+    } catch (failure) {
+      // Once the failure is in the state: on the way home the brand's menu is asked for again.
+      setTimeout(() => context.dispatch(leaveFailedMenu(request)));
+      throw failure;
+    }
   }),
 );
 
@@ -77,26 +144,40 @@ export const menusSlice = createSlice({
       state.data = undefined;
     },
   },
-  extraReducers: on =>
+  extraReducers: on => {
     follow(on, getServicesMenuThunk, {
       loading: 'loading',
       error: 'error',
       started: (state, request) => {
         state.request = request;
-        const { unitSelected } = state;
-        if (unitSelected.IdTienda === request.restaurant) unitSelected.brandId = request.brandId;
         state.data = undefined;
         state.selectedId = undefined;
+        const { unitSelected } = state;
+        if (unitSelected.IdTienda === request.restaurant) unitSelected.brandId = request.brandId;
       },
       done: (state, menu) => {
+        // It was cleared meanwhile.
+        if (!state.request) return;
         state.data = menu;
         state.selectedId = firstCategory(menu);
         state.queryFilter = { keyword: null, loading: true };
       },
       failed: state => {
+        state.isQrReader = false;
         state.unitSelected = {};
       },
-    }),
+    });
+    follow(on, refreshMenuThunk, {
+      done: (state, menu, { request }) => {
+        if (!state.data || original(state)?.request !== request) return;
+        state.data = menu;
+        const { selectedId } = state;
+        if (selectedId && !menu.categories.some(entry => selectedId in entry)) {
+          state.selectedId = firstCategory(menu);
+        }
+      },
+    });
+  },
 });
 addToState({ menus: menusSlice.reducer });
 addServices({ menus: () => new MenusService() });

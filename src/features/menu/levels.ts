@@ -1,4 +1,5 @@
-import type { MenuComponent, MenuModifier, MenuProduct, MenuText } from './model';
+import { groupBy } from './assembly/groupBy';
+import type { MenuComponent, MenuModifier, MenuProduct } from './model';
 
 /** A product's components, its options, and a set menu's parts. */
 export function filterByProductLevel({ productModifiers, Componentes = [] }: MenuProduct) {
@@ -11,19 +12,10 @@ export function filterByProductLevel({ productModifiers, Componentes = [] }: Men
   };
 }
 
-function groupBy<Item>(items: Item[], keyOf: (item: Item) => string | undefined) {
-  const groups: Record<string, Item[]> = {};
-  for (const item of items) {
-    const key = keyOf(item);
-    if (key) (groups[key] ??= []).push(item);
-  }
-  return groups;
-}
-
 /** By the name of their group. */
 export const transformMenuComponents = (modifiers: MenuModifier[]) =>
-  groupBy<MenuModifier>(modifiers, ({ DesGrupo }: { DesGrupo?: MenuText }) => DesGrupo?.es);
+  Object.fromEntries(groupBy(modifiers, ({ DesGrupo }) => DesGrupo?.es));
 
 /** By the id of their group. */
 export const transformMenuOptions = <Item extends { IdGrupo?: string }>(options: Item[]) =>
-  groupBy(options, ({ IdGrupo }) => IdGrupo);
+  Object.fromEntries(groupBy(options, ({ IdGrupo }) => IdGrupo));

@@ -1,0 +1,117 @@
+// How long a menu takes to assemble, and the longest time for which that holds the interface up:
+// `npx tsx scripts/menuBenchmark.ts`
+import { buildMenu } from '@/features/menu/assembly';
+import type { MenuLists } from '@/features/menu/lists';
+
+const NOW = new Date('2024-05-15T13:00:00Z');
+const CHANNELS = [0, 2];
+const OPTIONS = 8;
+
+const range = <Item>(length: number, make: (index: number) => Item) =>
+  Array.from({ length }, (_, i) => make(i));
+
+/** A restaurant's menu of so many dishes with two groups of options each, and a tenth as many set menus. */
+function listsOf(dishes: number): MenuLists {
+  const extras = dishes / 4;
+  const row = (IdArticulo: string, IdGrupo: string, more = {}) => ({
+    IdArticulo,
+    IdGrupo,
+    GTipoPed: 0,
+    Visible: '1',
+    EsMenu: '0',
+    DiasSemana: '1111111',
+    DeHora: '00:00:00',
+    HastaHora: '23:59:59',
+    DeFecha: '01/01/2020',
+    AFecha: '31/12/2099',
+    Orden: 1,
+    ...more,
+  });
+  const text = (words: string) => ({ es: words });
+  const product = (IdProducto: string, Calificadores: object[] = []) => ({
+    IdProducto,
+    DesProducto: text(`Plato ${IdProducto}`),
+    DesCorta: text(`Plato ${IdProducto}`),
+    Observaciones: text('Con tomate, queso curado y albahaca fresca'),
+    DesFamilia: 'Platos',
+    TipoProducto: 'P',
+    Canal: 0,
+    Imagen: `${IdProducto}.png`,
+    Calificadores: Calificadores as never[],
+    TiendasExcluidas: [],
+  });
+  const option = (dish: number, place: number) => ({
+    IdCalificativo: `x${(dish * 3 + place) % extras}`,
+    IdGrupo: `g${dish}-${place % 2}`,
+    DesCalificativo: text(`Extra ${place}`),
+    DesGrupo: text('Extras'),
+    TipoCalificativo: 'E',
+    PVPIncremento: 0.5,
+    Canal: 0,
+  });
+  const optionsOf = (dish: number) => range(OPTIONS, place => option(dish, place));
+  const setMenus = range(dishes / 10, index => index);
+  const ids = [...range(dishes, id => `d${id}`), ...range(extras, id => `x${id}`)];
+
+  return {
+    categories: range(20, id => ({ id: `${id}`, name: `Categoría ${id}` })),
+    groups: [
+      ...range(dishes, id => row(`d${id}`, `${id % 18}`)),
+      ...range(dishes, optionsOf).flatMap(options =>
+        options.map(({ IdCalificativo, IdGrupo }) => row(IdCalificativo, IdGrupo, { Nivel: 2 })),
+      ),
+      ...setMenus.map(id => row(`m${id}`, `${18 + (id % 2)}`, { EsMenu: '1' })),
+    ],
+    products: [
+      ...range(dishes, id => product(`d${id}`, optionsOf(id))),
+      ...range(extras, id => product(`x${id}`)),
+      ...setMenus.map(id => product(`m${id}`)),
+    ],
+    definitions: setMenus.map(id => ({
+      IdProducto: `m${id}`,
+      Componentes: range(8, part => ({
+        IdProducto: `d${(id * 8 + part) % dishes}`,
+        Secuencia: '',
+        GuiaMenu: text(part < 4 ? 'Primeros' : 'Segundos'),
+      })),
+    })),
+    restaurant: {
+      prices: ids.flatMap(IdArticulo => [
+        { IdArticulo, PVP: 9.5, FechaVigor: '01/01/2023' },
+        { IdArticulo, PVP: 9.9, FechaVigor: '01/01/2024' },
+      ]),
+    },
+  };
+}
+
+function measure(dishes: number) {
+  const lists = listsOf(dishes);
+  const runs = range(30, () => {
+    const request = {
+      brand: 'KR',
+      restaurant: 'UNI0101',
+      groupsChannel: CHANNELS,
+      productsChannel: CHANNELS,
+      menuChannel: CHANNELS,
+    };
+    const work = buildMenu(request, lists, NOW);
+    let total = 0;
+    let longest = 0;
+    for (let isDone = false; !isDone;) {
+      const start = performance.now();
+      isDone = !!work.next().done;
+      const step = performance.now() - start;
+      total += step;
+      longest = Math.max(longest, step);
+    }
+    return { total, longest };
+  });
+  const least = (times: number[]) => Math.min(...times).toFixed(1);
+  return {
+    dishes,
+    'whole menu (ms)': least(runs.map(({ total }) => total)),
+    'longest step (ms)': least(runs.map(({ longest }) => longest)),
+  };
+}
+
+console.table([1000, 4000].map(measure));
