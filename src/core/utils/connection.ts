@@ -10,6 +10,7 @@ const QUIET = [
   'auth/',
   'user/',
   'analytics/',
+  'menus/refresh',
   'restaurantsCarta/getRestaurants',
   'termsConditions/getTermsConditionsThunk',
 ];

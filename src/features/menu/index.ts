@@ -14,6 +14,7 @@ export {
   type MenuSection,
   type MenuUnit,
 } from './model';
+export { clearMenuData } from './kept';
 export { getRestaurantsServiceThunk } from './restaurantsSlice';
 export {
   isQrReaderSelector,
@@ -25,6 +26,7 @@ export {
   clearMenu,
   clearRestaurantID,
   getServicesMenuThunk,
+  refreshMenuThunk,
   restaurantLeft,
   setFilterByQuery,
   setQrReader,

@@ -47,18 +47,12 @@ declare module '@/core/store' {
 /** A restaurant's menu could not be had, and the app went home: nothing is left of the restaurant. */
 export const restaurantLeft = createAction('menus/restaurantLeft');
 
-/** Where people wait for a menu, or read it. */
-const MENU_SCREENS: (string | undefined)[] = [
-  SCREEN_NAMES.MENU,
-  SCREEN_NAMES.SUBCATEGORIE,
-  SCREEN_NAMES.QR_READER,
-];
-
-const leaveFailedMenu =
+/** Whoever has read a restaurant's code waits at the reader, which shows nothing but the camera. */
+const leaveReader =
   (request: MenuRequest): AppThunk =>
   (dispatch, getState) => {
     const isWanted = getState().menus.request === request;
-    if (!isWanted || !MENU_SCREENS.includes(navigationRef.getCurrentRoute()?.name)) return;
+    if (!isWanted || navigationRef.getCurrentRoute()?.name !== SCREEN_NAMES.QR_READER) return;
     dispatch(restaurantLeft());
     navigate(SCREEN_NAMES.HOME);
   };
@@ -81,7 +75,7 @@ async function readMenu(
 }
 
 /** Reads the menu that is on show anew. When that fails, the one on show stays. */
-const refreshMenuThunk = latestOnly(
+export const refreshMenuThunk = latestOnly(
   createAppThunk(
     'menus/refresh',
     ({ request, readOn }: { request: MenuRequest; readOn: string }, context) =>
@@ -102,7 +96,7 @@ export const getServicesMenuThunk = latestOnly(
       return menu;
     } catch (failure) {
       // Once the failure is in the state: on the way home the brand's menu is asked for again.
-      setTimeout(() => context.dispatch(leaveFailedMenu(request)));
+      setTimeout(() => context.dispatch(leaveReader(request)));
       throw failure;
     }
   }),

@@ -3,7 +3,7 @@ import { useCallback, useMemo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
 import type { MenuSection } from './model';
-import { filterByProductLevel, transformMenuComponents, transformMenuOptions } from './levels';
+import { filterByProductLevel, transformMenuComponents, transformMenuOptions } from './options';
 import { searchMenu } from './search';
 import { productsSelector, sectionsSelector } from './selectors';
 import {

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 
 import { getThemeIdByBrand } from '@/core/brands';
 import { useAppDispatch, useAppStore } from '@/core/store';
+import { isConnected } from '@/platform/network';
 import { useCustomTheme } from '@/theme';
 
 import { getBrandAvailabilityChannels } from './channels';
@@ -15,8 +16,10 @@ export function useMenuStandard() {
   const brand = theme?.brandTypeId;
   /** Asks for the current brand's menu when the held one doesn't serve. Nothing waits for it. */
   const handleMenuRefresh = useCallback(
-    ({ updateMenu = true }: { updateMenu?: boolean }) => {
+    async ({ updateMenu = true }: { updateMenu?: boolean }) => {
       if (!brand) return;
+      // Who has been told of a missing connection isn't told again on each way home.
+      if (store.getState().menus.error && !(await isConnected().catch(() => false))) return;
       // Read now, so that a menu cleared a moment ago counts as gone.
       const { menus } = store.getState();
       const brandId = getThemeIdByBrand(brand);

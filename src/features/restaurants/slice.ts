@@ -9,6 +9,7 @@ import { addServices, addToState, type AppThunk, createAppThunk, latestOnly } fr
 import {
   getBrandAvailabilityChannels,
   getServicesMenuThunk,
+  refreshMenuThunk,
   restaurantLeft,
   setQrReader,
 } from '../menu';
@@ -178,8 +179,13 @@ export const restaurantsSlice = createSlice({
     });
     // A restaurant's menu brings the menu service's part of its record.
     on.addCase(getServicesMenuThunk.fulfilled, (state, { payload: { restaurant }, meta }) => {
-      const isWanted = meta.arg.restaurant && !state.loadingDetail;
-      if (isWanted && restaurant?.codigoPos) state.detail = restaurant;
+      if (!meta.arg.restaurant || state.loadingDetail || !restaurant?.codigoPos) return;
+      // What was read of it for the menu may be some days old.
+      const isHeld = state.detail.codigoPos === restaurant.codigoPos;
+      state.detail = isHeld ? { ...restaurant, ...state.detail } : restaurant;
+    });
+    on.addCase(refreshMenuThunk.fulfilled, (state, { payload: { restaurant } }) => {
+      if (restaurant && state.detail.codigoPos === restaurant.codigoPos) state.detail = restaurant;
     });
     on.addCase(restaurantLeft, state => {
       state.detail = initialState.detail;

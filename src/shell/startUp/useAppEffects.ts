@@ -30,7 +30,7 @@ export function useAppEffects(navigatorIsReady: boolean) {
 
   useEffect(() => {
     const state = store.getState();
-    refreshMenu.current({
+    void refreshMenu.current({
       updateMenu: !isQrReaderSelector(state) && !restaurantSelector(state),
     });
     void dispatch(getControlButtonsServiceThunk(themeName));
@@ -50,7 +50,7 @@ export function useAppEffects(navigatorIsReady: boolean) {
       const isVisit = isVisitSelector(store.getState());
       if (isVisit) dispatch(clearMenu());
       dispatch(clearRestaurantID());
-      refreshMenu.current({ updateMenu: isVisit });
+      void refreshMenu.current({ updateMenu: isVisit });
     });
   }, [dispatch, navigatorIsReady, store]);
 }
