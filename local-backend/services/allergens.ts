@@ -13,7 +13,7 @@ const GUIDES: Record<string, Guide> = {
   pellini: { color: '#00553e', menus: { Pellini: pelliniMenu } },
   quentas: { color: '#e31837', menus: { 'Zelt Quenta': quentasMenu } },
   dorrels: {
-    color: '#5a3a26',
+    color: '#171847',
     menus: { "Dorrel's Sandera": dorrelsMenu, Mareval: marevalMenu },
   },
 };
