@@ -44,7 +44,12 @@ export function DetailsScreen() {
   const { id, distance } = useRoute<'RESTAURANT_DETAIL'>().params;
   const restaurants = useRestaurants('detail', id);
   const { detail, loadingDetails, getRestaurantById } = restaurants;
+  const { message, open } = restaurants.checkAvailabilityRestaurant;
   const { loadingMenu } = useTakeaway();
+  const isTakeAway = useTAD().flowType === FlowType.TAKE_AWAY;
+  const hours = formatHours(detail.horarioSf, isTakeAway ? DayType.takeAway : DayType.normal);
+  // A day without hours has no message of its own.
+  const status = message || (hours.length > 0 && 'CERRADO');
   const { shadows, ...scrolling } = useShadowsOnScroll();
 
   const goBack = useGoBack();
@@ -74,20 +79,25 @@ export function DetailsScreen() {
         </View>
         <ScrollView bounces={false} scrollEventThrottle={16} style={styles.filling} {...scrolling}>
           <Pictures of={detail} />
-          <View
-            style={[styles.band, { backgroundColor: restaurants.handleBackgroundLabelColor() }]}
-          >
-            <Text.Body size="m" strong color={neutral.white}>
-              {restaurants.checkAvailabilityRestaurant.message}
-            </Text.Body>
-          </View>
+          {!!status && (
+            <View
+              style={[styles.band, { backgroundColor: restaurants.handleBackgroundLabelColor() }]}
+            >
+              <Text.Body size="m" strong color={neutral.white}>
+                {status}
+              </Text.Body>
+            </View>
+          )}
           <Contact restaurant={detail} distance={Number(distance)} />
-          <Actions
-            restaurant={detail}
-            isOpen={restaurants.checkAvailabilityRestaurant.open}
-            onMenuMissing={getRestaurantById}
-          />
-          <Sections restaurant={detail} services={restaurants.formatServices} />
+          <Actions restaurant={detail} isOpen={open} onMenuMissing={getRestaurantById} />
+          <View style={styles.sections}>
+            <Collapsable title="Horarios" mode="light-gray">
+              <Schedules data={hours} hoursClosed={formatHours(detail.horarioSf, DayType.cierre)} />
+            </Collapsable>
+            <Collapsable title="Servicios" mode="light-gray">
+              <Services data={restaurants.formatServices} />
+            </Collapsable>
+          </View>
         </ScrollView>
       </>
     );
@@ -116,28 +126,6 @@ function Pictures({ of: { imagenes = [] } }: { of: RestaurantRecord }) {
   return (
     <View style={styles.noPicture}>
       <Icon iconName="picture-slash" width={36} height={36} fill={neutral[500]} />
-    </View>
-  );
-}
-
-type SectionsProps = {
-  restaurant: RestaurantRecord;
-  services: ReturnType<typeof useRestaurants>['formatServices'];
-};
-
-function Sections({ restaurant: { horarioSf }, services }: SectionsProps) {
-  const isTakeAway = useTAD().flowType === FlowType.TAKE_AWAY;
-  return (
-    <View style={styles.sections}>
-      <Collapsable title="Horarios" mode="light-gray">
-        <Schedules
-          data={formatHours(horarioSf, isTakeAway ? DayType.takeAway : DayType.normal)}
-          hoursClosed={formatHours(horarioSf, DayType.cierre)}
-        />
-      </Collapsable>
-      <Collapsable title="Servicios" mode="light-gray">
-        <Services data={services} />
-      </Collapsable>
     </View>
   );
 }
