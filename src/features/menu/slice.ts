@@ -51,8 +51,8 @@ export const restaurantLeft = createAction('menus/restaurantLeft');
 const leaveReader =
   (request: MenuRequest): AppThunk =>
   (dispatch, getState) => {
-    const isWanted = getState().menus.request === request;
-    if (!isWanted || navigationRef.getCurrentRoute()?.name !== SCREEN_NAMES.QR_READER) return;
+    if (getState().menus.request !== request || !navigationRef.isReady()) return;
+    if (navigationRef.getCurrentRoute()?.name !== SCREEN_NAMES.QR_READER) return;
     dispatch(restaurantLeft());
     navigate(SCREEN_NAMES.HOME);
   };
