@@ -269,6 +269,7 @@ export const kiroMenu = (): Category[] => [
           { name: 'Segundos', dishes: '263', week: 'A' },
           { name: 'Segundos', dishes: '335', week: 'B' },
           { name: 'Postre', dishes: '200 207' },
+          { name: 'Bebida', dishes: '210 211 222' },
         ],
       },
       251: {
