@@ -103,7 +103,8 @@ const styles = StyleSheet.create({
   band: {
     minHeight: '10%',
     justifyContent: 'center',
-    paddingVertical: Spacer.spacer12,
+    paddingTop: Spacer.spacer12,
+    paddingBottom: Spacer.spacer24,
     paddingHorizontal: Spacer.spacer24,
   },
 });
