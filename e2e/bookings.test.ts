@@ -4,7 +4,9 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
+import { day } from '../local-backend/days';
 import { appForJourneys } from './support';
+import { ahead, chooseTable, chooseZone, press } from './tableSteps';
 
 const app = appForJourneys();
 
@@ -87,4 +89,40 @@ test('a booking is cancelled once the platform says so, and a failure tells of i
 
   await page.goto(`${app.url()}/VELARI/RESERVE_CONFIRMATION/482913`);
   await page.getByText('Esta reserva ha sido cancelada.').waitFor();
+});
+
+test('a changed booking tells that the old one still stands, until that is cancelled, too', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  const page = await app.open('/VELARI/RESERVE_CONFIRMATION/482913');
+  await confirmed(page);
+  // The new booking isn't given back either: it stands all the same.
+  for (const [method, path] of [
+    ['POST', '/reservations/reserv/cancel_client'],
+    ['GET', '/reservations/restaurant/get_reserv/*'],
+  ] as const)
+    await app.answer({ method, path, status: 500, times: 1 });
+
+  await press(page, 'Gestionar tu reserva');
+  await press(page, 'Modificar');
+  await chooseTable(page, '20:30');
+  await chooseZone(page, 'Salón');
+  await press(page, 'CONFIRMAR');
+  await press(page, 'CONFIRMAR RESERVA');
+  await page.getByText('Tu reserva ha sido modificada').waitFor();
+  await press(page, 'Aceptar');
+  const [year, month, date] = day(ahead).split('-').map(Number);
+  await page.getByText(`${date}/${month}/${year}`).filter({ visible: true }).waitFor();
+  await page.getByText('700103').waitFor();
+
+  await page.getByText('No hemos podido cancelar la reserva con el código 482913.').waitFor();
+  await press(page, 'Cancelar la reserva anterior');
+  await page.getByText('Tu reserva anterior sigue en pie').waitFor({ state: 'detached' });
+  const cancelled = await app.sent('POST', '/reservations/reserv/cancel_client');
+  assert.deepEqual(
+    cancelled.map(({ body, status }) => [body, status]),
+    [
+      [{ id_reserv: '482913' }, 500],
+      [{ id_reserv: '482913' }, 200],
+    ],
+  );
 });
