@@ -4,6 +4,7 @@ import { BrandTypeIdEnum } from '@/core/brands';
 import { follow } from '@/core/loading';
 import { FlowType } from '@/core/ordering/flowType';
 import {
+  addServices,
   addToState,
   createAppThunk,
   latestOnly,
@@ -12,7 +13,7 @@ import {
 } from '@/core/store';
 
 import type { RestaurantRecord } from '../restaurants';
-import type { StoreMenu } from './storeMenuService';
+import { MenuTADService, type StoreMenu } from './storeMenuService';
 
 export interface DeliveryTakeawayState {
   flowType: FlowType;
@@ -75,6 +76,7 @@ export const deliveryTakeawaySlice = createSlice({
   },
 });
 addToState({ deliveryTakeaway: deliveryTakeawaySlice.reducer });
+addServices({ storeMenus: () => new MenuTADService() });
 
 export const { setFlowType, setRestaurantGU } = deliveryTakeawaySlice.actions;
 

@@ -1,7 +1,6 @@
 import { config } from '@/core/config';
 import { asRecord, HttpService, TokenType } from '@/core/http';
 import { FlowType } from '@/core/ordering/flowType';
-import { addServices } from '@/core/store';
 
 /** What a restaurant sells to take away, or delivers. */
 export interface StoreMenu {
@@ -30,4 +29,3 @@ declare module '@/core/store' {
     storeMenus: MenuTADService;
   }
 }
-addServices({ storeMenus: () => new MenuTADService() });

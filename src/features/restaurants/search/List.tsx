@@ -8,6 +8,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { useRegisterNavigation } from '@/core/analytics';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
+import { useAppSelector } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
 import { useTAD } from '../../ordering';
@@ -16,13 +17,12 @@ import { type OpenRestaurant, RestaurantCard } from './RestaurantCard';
 
 interface ListProps extends OpenRestaurant {
   data: RestaurantRecord[];
-  totalData: number;
-  /** Newer ones are on their way. */
-  isRefreshing: boolean;
   showAll: () => void;
 }
 
-export function List({ data, totalData, isRefreshing, showAll, ...open }: ListProps) {
+export function List({ data, showAll, ...open }: ListProps) {
+  const totalData = useAppSelector(state => state.restaurants.totalData);
+  const isRefreshing = useAppSelector(state => state.restaurants.loading);
   const { flowType } = useTAD();
   const list = useRef<FlatList<RestaurantRecord>>(null);
 

@@ -4,13 +4,13 @@ import type { Badge } from '@/Components/Atoms/Badge';
 import { CardRestaurant, type CardVariant } from '@/Components/Organisms/CardRestaurant';
 import { checkAvailabilityRestaurant, DayType } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
+import { useAppSelector } from '@/core/store';
 import { addressFormat, formatPhoneNumber } from '@/core/text';
 
 import { useTAD } from '../../ordering';
 import { calculateWalkingTime } from '../map/geometry';
 import { checkImagesRestaurant, type RestaurantRecord } from '../record';
 import { kilometres } from '../rules';
-import { useRestaurants } from '../useRestaurants';
 import { useTakeAwayMode } from './useOpenRestaurant';
 
 const WALKING_SPEED = 5;
@@ -32,7 +32,7 @@ export const RestaurantCard = memo(function RestaurantCard({
   openRestaurant,
   openDetail,
 }: RestaurantCardProps) {
-  const { hasLocationPermission } = useRestaurants();
+  const hasPosition = useAppSelector(state => state.restaurants.hasLocationPermission);
   const takesAway = useTakeAwayMode();
   const isClosed =
     useTAD().flowType === FlowType.TAKE_AWAY &&
@@ -40,7 +40,7 @@ export const RestaurantCard = memo(function RestaurantCard({
   const { distance } = restaurant;
 
   const badges: ComponentProps<typeof Badge>[] = [];
-  if (hasLocationPermission && distance !== undefined) {
+  if (hasPosition && distance !== undefined) {
     const look = { color: 'dark', outlined: true } as const;
     badges.push({ ...look, iconName: 'geolocation', label: kilometres(distance) });
     if (takesAway)

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { memo, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
@@ -46,7 +46,6 @@ export function SearchScreen() {
   const finder = useRestaurants('list');
   const finds = useFinds();
   const { flowType } = useTAD();
-  const { isOpening, ...open } = useOpenRestaurant();
   const position = usePosition(validatedPermissions);
 
   const [view, setView] = useState<'list' | 'map'>();
@@ -68,10 +67,11 @@ export function SearchScreen() {
     return () => void dispatch(clearFilters());
   }, [dispatch]);
 
-  const showAll = () => {
-    finder.eraseFilters();
-    finder.addFilters({ servicios });
-  };
+  const { addFilters, eraseFilters } = finder;
+  const showAll = useCallback(() => {
+    eraseFilters();
+    addFilters({ servicios: servicesOfFlow(flowType) });
+  }, [eraseFilters, addFilters, flowType]);
   const switchView = () => {
     setView(isMapVisible ? 'list' : 'map');
     if (!isMapVisible && !finder.hasLocationPermission) position.ask();
@@ -98,26 +98,34 @@ export function SearchScreen() {
           failed="No hemos podido buscar restaurantes."
           style={styles.place}
         >
-          {data =>
-            isMapVisible ? (
-              <ResultsMap data={data} {...open} />
-            ) : (
-              <List
-                data={data}
-                totalData={finder.totalData}
-                isRefreshing={finder.loading}
-                showAll={showAll}
-                {...open}
-              />
-            )
-          }
+          {data => <Results data={data} isMapVisible={isMapVisible} showAll={showAll} />}
         </LoadView>
-        <Loader visible={isOpening} size="large" fullscreen />
       </View>
       {position.isAsking && <ModalSettings getOpenModalSettings={position.stopAsking} />}
     </View>
   );
 }
+
+interface ResultsProps {
+  data: RestaurantRecord[];
+  isMapVisible: boolean;
+  showAll: () => void;
+}
+
+/** Apart from the search field, so that typing draws no restaurants. */
+const Results = memo(function Results({ data, isMapVisible, showAll }: ResultsProps) {
+  const { isOpening, ...open } = useOpenRestaurant();
+  return (
+    <>
+      {isMapVisible ? (
+        <ResultsMap data={data} {...open} />
+      ) : (
+        <List data={data} showAll={showAll} {...open} />
+      )}
+      <Loader visible={isOpening} size="large" fullscreen />
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
