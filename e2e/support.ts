@@ -24,7 +24,7 @@ type Sent = {
 };
 
 /** Whichever the machine has; `CHROMIUM` names another. */
-const findBrowser = () =>
+export const findBrowser = () =>
   process.env.CHROMIUM ??
   execSync('command -v chromium || command -v google-chrome || command -v chromium-browser')
     .toString()

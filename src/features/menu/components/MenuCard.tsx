@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ProductThumbnailPlaceholder } from '@/Components/Atoms/Placeholders';
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
 import { RemoteImage } from '@/Components/Molecules/RemoteImage';
@@ -49,7 +48,8 @@ export const MenuCard = memo(function MenuCard({ dish, onPress }: MenuCardProps)
       <RemoteImage
         source={dish.PreviewImagen || dish.Imagen}
         contentFit="contain"
-        placeholder={<ProductThumbnailPlaceholder width={PICTURE} height={PICTURE} />}
+        // A shimmering one is too much work for a list that people fling.
+        placeholder={<View style={styles.waiting} />}
         missing={null}
         style={styles.picture}
         testID="card-cover"
@@ -79,4 +79,5 @@ const styles = StyleSheet.create({
     // Without a picture nothing shows.
     backgroundColor: 'transparent',
   },
+  waiting: { ...StyleSheet.absoluteFill, backgroundColor: neutral[200] },
 });

@@ -90,7 +90,8 @@ export function MenuItemsList({
       keyboardDismissMode="on-drag"
       bounces={false}
       initialNumToRender={8}
-      maxToRenderPerBatch={8}
+      // Fewer leave a fling without dishes, more hold up a tap.
+      maxToRenderPerBatch={12}
       updateCellsBatchingPeriod={5}
       windowSize={11}
       style={styles.list}

@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { appForJourneys } from './support';
+
+const app = appForJourneys();
+const search = '¿Qué te apetece hoy?';
+
+test('a guest reads the brand’s menu: picks a category, searches a dish, opens its options', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/MENU');
+  await page.getByRole('button', { name: /^Jalapeños/ }).waitFor();
+
+  await page.getByRole('button', { name: 'Hamburguesas', exact: true }).click();
+  await page.getByRole('button', { name: /^Trufada/ }).waitFor();
+  await page.getByRole('button', { name: /^Jalapeños/ }).waitFor({ state: 'detached' });
+
+  // Found in another category, however it is written.
+  await page.getByLabel(search).fill('JALAPENO');
+  await page.getByRole('button', { name: /^Jalapeños/ }).waitFor();
+  await page.getByLabel(search).fill('');
+  await page.getByRole('button', { name: 'Hamburguesas', exact: true }).click();
+  await page.getByRole('button', { name: /^Hamburguesa de queso/ }).click();
+  const sheet = page.getByRole('dialog', { name: 'Hamburguesa de queso' });
+  await sheet.getByRole('heading', { level: 2 }).first().waitFor();
+  await sheet.getByText(/puede variar entre restaurantes/).waitFor();
+  assert.equal(await sheet.getByText('€').count(), 0);
+
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'detached' });
+  await page.getByText('Leer QR de la carta').waitFor();
+});
+
+test('a menu that can’t be had says so, and comes with another try', async () => {
+  await app.rememberGuest('Kiro');
+  await app.answer({ method: 'GET', path: '/menu/getrestaurantproducts/*', status: 500, times: 1 });
+  const page = await app.open('/VELARI/MENU');
+  await page.getByText(/Parece que algo salió mal al intentar obtener la carta/).waitFor();
+  await page.getByText('Volver a intentar').click();
+  await page.getByRole('button', { name: /^Jalapeños/ }).waitFor();
+});
+
+test('a guest opens a restaurant’s menu, with its prices', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/RESTAURANT_DETAIL/1001');
+  await page.getByRole('button', { name: 'Consultar la carta' }).click();
+  await page.getByRole('heading', { name: 'Kiro Centro' }).waitFor();
+  await page.getByRole('button', { name: 'Hamburguesas', exact: true }).click();
+  await page.getByRole('button', { name: /^Hamburguesa de queso, 12,50 €/ }).click();
+  const sheet = page.getByRole('dialog', { name: 'Hamburguesa de queso' });
+  await sheet.getByText('12,50 €', { exact: true }).waitFor();
+  assert.equal(await sheet.getByText(/puede variar entre restaurantes/).count(), 0);
+
+  await sheet.getByRole('button', { name: 'Cerrar' }).click();
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await page.getByRole('button', { name: 'Consultar la carta' }).waitFor();
+});
