@@ -1,9 +1,11 @@
 import { act } from '@testing-library/react-native';
 
+import { clock } from '@/core/clock';
 import { isConnected } from '@/platform/network';
 import { renderHookIn } from '@/testing/renderScreen';
 
 import type { ReservationRecord } from './records';
+import { mayBeBooked } from './sentBookings';
 import { UNANSWERED } from './service';
 import { useReservation } from './useReservation';
 
@@ -56,15 +58,23 @@ it('gives a booking back when its change is given up', async () => {
   expect(now().restaurantData.reservationCode).toBe('482913');
 });
 
-it.each([
-  [true, 'kiro'],
-  [false, undefined],
-])('with a connection: %s, remembers a booking without an answer at %s', async (online, where) => {
-  jest.mocked(isConnected).mockResolvedValue(online);
+it('remembers a booking without an answer until it is found, unless it never left', async () => {
+  clock.setForTests('2024-05-10T10:00:00Z');
   const now = start({ createReservation: lost });
-  act(() => now().initReservationWith(restaurant));
-  await act(() => now().createReservation());
-  expect(now().unanswered?.restaurant).toBe(where);
+  const book = async (online: boolean) => {
+    jest.mocked(isConnected).mockResolvedValue(online);
+    await act(() => now().createReservation());
+    return mayBeBooked('kiro');
+  };
+  act(() => {
+    now().initReservationWith(restaurant);
+    now().addStep('date', booking.date);
+  });
+  expect(await book(false)).toBe(false);
+  expect(await book(true)).toBe(true);
+  await act(() => now().getReservation('482913'));
+  expect(await mayBeBooked('kiro')).toBe(false);
+  clock.setForTests();
 });
 
 it('offers the hours of the chosen day and party only', async () => {

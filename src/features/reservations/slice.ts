@@ -27,6 +27,7 @@ import {
   type ReservationZones,
   type TableRequest,
 } from './records';
+import { forgetSent, rememberSent } from './sentBookings';
 import { ReserveService, UNANSWERED } from './service';
 
 export interface ReservationState {
@@ -51,8 +52,6 @@ export interface ReservationState {
   availabilityDate?: string;
   isReservable?: object;
   createdReservation?: CreatedReservation;
-  /** The booking that nobody knows to be made or not: its answer got lost. */
-  unanswered?: ReservationRequest;
   /** Code of a booking that has been replaced but could not be cancelled: it still stands. */
   stillStanding?: string;
   error: AppError | null;
@@ -84,6 +83,7 @@ export const getReservationThunk = latestOnly(
     'reserve/getReservationThunk',
     async ({ code }: { code: string }, { extra, dispatch }) => {
       const booking = await extra.reservations.getReservation(code);
+      await forgetSent(booking.id_restaurant, booking.date);
       await dispatch(getRestaurantCMInfoThunk({ slug: booking.id_restaurant })).unwrap();
       return booking;
     },
@@ -120,11 +120,19 @@ export const getZones = latestOnly(
 export const createReservation = createAppThunk(
   'reserve/createReservation',
   async (request: ReservationRequest, { extra }) => {
+    const { restaurant, date } = request;
     const couldLeave = await isConnected().catch(() => true);
-    return extra.reservations.createReservation(request).catch((failure: AppError) => {
-      const hasNotLeft = failure.code === UNANSWERED && !couldLeave;
-      throw hasNotLeft ? { code: 'OFFLINE', message: NO_CONNECTION } : failure;
-    });
+    await rememberSent(restaurant, date);
+    try {
+      const created = await extra.reservations.createReservation(request);
+      await forgetSent(restaurant);
+      return created;
+    } catch (failure) {
+      const isLost = (failure as AppError).code === UNANSWERED;
+      if (isLost && couldLeave) throw failure;
+      await forgetSent(restaurant);
+      throw isLost ? { code: 'OFFLINE', message: NO_CONNECTION } : failure;
+    }
   },
   { condition: (_, { getState }) => !getState().reservation.isLoadingCreate },
 );
@@ -254,10 +262,6 @@ export const reservationSlice = createSlice({
       const { comment, terms, idZone, zone } = noGuest;
       Object.assign(state.data.reservationData, { comment, terms, idZone, zone });
     },
-    /** People have made sure that the booking without an answer doesn't stand. */
-    forgetUnanswered: state => {
-      state.unanswered = undefined;
-    },
   },
   extraReducers: on => {
     const shared = { loading: 'isLoading', error: 'error' } as const;
@@ -311,10 +315,6 @@ export const reservationSlice = createSlice({
         state.restaurantData.reservationCode = created.id_reserv;
         Object.assign(state.data, { date, hour });
         state.prevData = state.data;
-        state.unanswered = undefined;
-      },
-      failed: (state, { code }, request) => {
-        if (code === UNANSWERED) state.unanswered = request;
       },
     });
     follow(on, updateReservation, {
@@ -358,9 +358,6 @@ export const reservationSlice = createSlice({
         state.reservationId = id_reserv;
         state.reservationStatus = ReservationStatus.completed;
         state.createdReservation = { id_reserv, resp: 1, status: ReservationStatus.completed };
-        const { unanswered } = state;
-        if (unanswered?.restaurant === id_restaurant && unanswered.date === booking.date)
-          state.unanswered = undefined;
       },
       failed: state => {
         state.reservationStatus = ReservationStatus.error;

@@ -98,7 +98,6 @@ const operations = (dispatch: AppDispatch) => ({
   clearReservationStatus: () => void dispatch(actions.clearReservationStatusAction()),
   clearError: () => void dispatch(actions.clearError()),
   clearCreatedReservation: () => void dispatch(actions.clearCreatedReservation()),
-  forgetUnanswered: () => void dispatch(actions.forgetUnanswered()),
 });
 
 /** The booking in the making, or the one on screen, and all that can be done with it. */
@@ -127,7 +126,6 @@ export function useReservation() {
     reservationId: state.reservationId,
     error: state.error,
     zones: state.zoneData,
-    unanswered: state.unanswered,
     /** Code of the booking that this one has replaced, where that one could not be cancelled. */
     stillStanding: state.stillStanding,
     ...offered,

@@ -28,7 +28,7 @@ import { ReserveAssistants } from './ReserveAssistants';
 import { ReserveCalendar } from './ReserveCalendar';
 import { ReserveListHours } from './ReserveListHours';
 import { type FormHandle, ReservePersonalData } from './ReservePersonalData';
-import { useBooking } from './useBooking';
+import { useBookOnce } from './useBookOnce';
 
 const STEPS = 4;
 const LONG_WAIT = 8000;
@@ -46,7 +46,7 @@ export function ReservationBottomSheetScreen() {
   const form = useRef<FormHandle>(null);
   const reservation = useReservation();
   const { reservationData, isLoading, isLoadingCreate, isValidForm } = reservation;
-  const booking = useBooking(replaced);
+  const booking = useBookOnce(replaced);
 
   const begin = useEffectEvent(() => {
     if (!replaced) return;
@@ -121,7 +121,6 @@ export function ReservationBottomSheetScreen() {
       height={height * 0.9}
       withScrollView={false}
       onClosePress={leave}
-      mainStyle={styles.sheet}
       closeButtonStyle={styles.close}
     >
       {!keyboardVisible && (
@@ -133,7 +132,9 @@ export function ReservationBottomSheetScreen() {
         {screenIndex === 0 && <ReserveAssistants hasFailed={missing === 'failed'} />}
         {screenIndex === 1 && <ReserveCalendar onMissing={backToPeople} />}
         {screenIndex === 2 && <ReserveListHours />}
-        {screenIndex === 3 && <ReservePersonalData ref={form} onSubmit={booking.submit} />}
+        {screenIndex === 3 && (
+          <ReservePersonalData ref={form} onSubmit={() => void booking.submit()} />
+        )}
       </Pager>
       {!keyboardVisible && (
         <View style={styles.footer}>
@@ -175,11 +176,15 @@ export function ReservationBottomSheetScreen() {
         onConfirm={() => void booking.book()}
         onClose={booking.close}
       />
-      <ModalRefused visible={booking.question === 'refused'} onClose={booking.close} />
+      <ModalRefused
+        isModifying={!!replaced}
+        visible={booking.question === 'refused'}
+        onClose={booking.close}
+      />
       <ModalUnanswered
         visible={booking.question === 'unanswered' || booking.question === 'repeat'}
         isRepeating={booking.question === 'repeat'}
-        onConfirm={booking.repeat}
+        onConfirm={() => void booking.book()}
         onClose={booking.close}
       />
     </BottomSheetTemplate>
@@ -203,8 +208,12 @@ function Creating() {
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: Spacer.spacer24 },
   close: { top: Spacer.spacer24, right: Spacer.spacer24 },
-  title: { marginBottom: Spacer.spacer16 },
-  footer: { alignItems: 'center', gap: Spacer.spacer16, paddingTop: Spacer.spacer16 },
+  title: { marginHorizontal: Spacer.spacer24, marginBottom: Spacer.spacer16 },
+  footer: {
+    alignItems: 'center',
+    gap: Spacer.spacer16,
+    paddingTop: Spacer.spacer16,
+    paddingHorizontal: Spacer.spacer24,
+  },
 });

@@ -29,7 +29,7 @@ export function ReserveListHours() {
   // The list drops an hour that it doesn't offer, so it waits for those of this day.
   if (!availableHoursList?.length) {
     return (
-      <>
+      <View style={styles.step}>
         {header}
         <LoadView
           load={loadOf(isLoading, availableHoursList, error)}
@@ -39,17 +39,22 @@ export function ReserveListHours() {
         >
           {() => null}
         </LoadView>
-      </>
+      </View>
     );
   }
   return (
-    <ListHours
-      value={hour}
-      data={availableHoursList}
-      onChange={chosen => addStep('hour', chosen)}
-      headerComponent={() => header}
-    />
+    <View style={styles.step}>
+      <ListHours
+        value={hour}
+        data={availableHoursList}
+        onChange={chosen => addStep('hour', chosen)}
+        headerComponent={() => header}
+      />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ header: { marginBottom: Spacer.spacer8 } });
+const styles = StyleSheet.create({
+  step: { flex: 1, marginHorizontal: Spacer.spacer24 },
+  header: { marginBottom: Spacer.spacer8 },
+});

@@ -36,5 +36,9 @@ export const Step = ({ children, ...header }: StepProps) => (
 
 const styles = StyleSheet.create({
   header: { gap: Spacer.spacer16 },
-  content: { gap: Spacer.spacer16, paddingBottom: Spacer.spacer16 },
+  content: {
+    gap: Spacer.spacer16,
+    paddingBottom: Spacer.spacer16,
+    paddingHorizontal: Spacer.spacer24,
+  },
 });

@@ -72,13 +72,20 @@ export const ModalModifyReserve = ({ visible, onConfirm, onClose }: AskedProps) 
   </Dialog>
 );
 
-export const ModalRefused = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
+interface ModalRefusedProps {
+  visible: boolean;
+  /** The booking was to take the place of another one. */
+  isModifying: boolean;
+  onClose: () => void;
+}
+
+export const ModalRefused = ({ visible, isModifying, onClose }: ModalRefusedProps) => (
   <Dialog visible={visible}>
     <Notice
       icon="calendar-x"
       iconColor={neutral[400]}
-      title="La mesa no está reservada"
-      text="El restaurante no ha podido aceptar tu reserva. Puedes volver a intentarlo, o cambiar el día o la hora: tus datos siguen aquí."
+      title={isModifying ? 'Tu reserva no ha cambiado' : 'La mesa no está reservada'}
+      text="No hemos podido hacer la reserva. Puedes volver a intentarlo, o cambiar el día o la hora: tus datos siguen aquí."
     >
       <Button label="Entendido" onPress={onClose} />
     </Notice>
@@ -94,8 +101,8 @@ interface ModalUnansweredProps extends AskedProps {
 export function ModalUnanswered(props: ModalUnansweredProps) {
   const { visible, isRepeating, onConfirm, onClose } = props;
   const navigation = useNavigation();
-  const { restaurantData, unanswered } = useReservation();
-  const email = unanswered?.email;
+  const { restaurantData, reservationData } = useReservation();
+  const { email } = reservationData.reservationData;
   return (
     <Dialog visible={visible} onClose={onClose}>
       <Notice
@@ -106,7 +113,7 @@ export function ModalUnanswered(props: ModalUnansweredProps) {
         }
         text={
           isRepeating
-            ? `No nos llegó la respuesta a tu última reserva. Si has recibido un código en ${email}, la mesa es tuya. Reserva de nuevo solo si estás seguro de que no la tienes.`
+            ? 'No nos llegó la respuesta a tu última reserva. Si has recibido un código por email, la mesa es tuya. Reserva de nuevo solo si estás seguro de que no la tienes.'
             : `No nos ha llegado la respuesta del restaurante. Si la reserva se ha hecho, recibirás un código en ${email}. Compruébalo antes de volver a reservar.`
         }
       >

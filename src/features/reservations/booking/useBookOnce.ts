@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import type { ReplacedReservation } from '../routes';
+import { mayBeBooked } from '../sentBookings';
 import { UNANSWERED } from '../service';
 import { createReservation } from '../slice';
 import { useReservation } from '../useReservation';
@@ -11,7 +12,7 @@ import { useReservation } from '../useReservation';
 type Question = 'modify' | 'refused' | 'unanswered' | 'repeat';
 
 /** Books the table, at most once, and then shows the booking. */
-export function useBooking(replaced: ReplacedReservation | undefined) {
+export function useBookOnce(replaced: ReplacedReservation | undefined) {
   const navigation = useNavigation();
   const reservation = useReservation();
   const [question, setQuestion] = useState<Question>();
@@ -20,8 +21,10 @@ export function useBooking(replaced: ReplacedReservation | undefined) {
     setQuestion(undefined);
     const answer = await reservation.createReservation();
     if (!createReservation.fulfilled.match(answer)) {
-      if (answer.meta.condition) return;
-      return setQuestion(answer.error.code === UNANSWERED ? 'unanswered' : 'refused');
+      const { code } = answer.error;
+      // It is on its way already, or the app has told that there is no connection.
+      if (answer.meta.condition || code === 'OFFLINE') return;
+      return setQuestion(code === UNANSWERED ? 'unanswered' : 'refused');
     }
     void reservation.getReservation(answer.payload.id_reserv);
     const former = replaced?.restaurantData.reservationCode;
@@ -34,18 +37,11 @@ export function useBooking(replaced: ReplacedReservation | undefined) {
     });
   };
 
-  const submit = () => {
-    const { unanswered, restaurantData } = reservation;
-    if (unanswered?.restaurant === restaurantData.slug) setQuestion('repeat');
+  const submit = async () => {
+    if (await mayBeBooked(reservation.restaurantData.slug)) setQuestion('repeat');
     else if (replaced) setQuestion('modify');
     else void book();
   };
 
-  /** People have made sure that no table is theirs. */
-  const repeat = () => {
-    reservation.forgetUnanswered();
-    void book();
-  };
-
-  return { question, submit, book, repeat, close: () => setQuestion(undefined) };
+  return { question, submit, book, close: () => setQuestion(undefined) };
 }
