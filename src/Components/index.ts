@@ -16,6 +16,7 @@ export { ActionSheet } from './Molecules/ActionSheet';
 export { AlertCard } from './Molecules/AlertCard';
 export { BrandChip } from './Molecules/BrandChip';
 export { BrandSelector } from './Molecules/BrandSelector';
+export { ButtonsReserve } from './Molecules/ButtonsReserve';
 export { Collapsable } from './Molecules/Collapsable';
 export { Counter } from './Molecules/Counter';
 export { DeliveryInformation } from './Molecules/DeliveryInformation';

@@ -33,7 +33,8 @@ export function CalendarReservation({
 }: CalendarReservationProps) {
   const today = inMadrid().format('YYYY-MM-DD');
   const thisMonth = today.slice(0, 7);
-  const [month, setMonth] = useState(thisMonth);
+  const chosenMonth = value.slice(0, 7);
+  const [month, setMonth] = useState(chosenMonth > thisMonth ? chosenMonth : thisMonth);
   const [selected, setSelected] = useOwnCopy(value);
 
   const announce = useEffectEvent((day: string) => addStep('date', day));
