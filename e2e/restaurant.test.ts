@@ -28,6 +28,17 @@ test('a guest follows a link to a restaurant and finds the way there', async () 
   await eventually(() => assert.match(page.url(), /HOME/));
 });
 
+test('a guest reads a restaurant’s menu, which fails at first', async () => {
+  await rememberGuest('Kiro');
+  await answer({ method: 'GET', path: '/menu/getrestaurantprices/KR*', status: 500 });
+  const page = await open('/VELARI/RESTAURANT_DETAIL/1001');
+  const menu = page.getByRole('button', { name: 'Consultar la carta' });
+  await menu.click();
+  await page.getByRole('button', { name: 'Carta no disponible' }).click();
+  await menu.click();
+  await page.getByText('7,50 €').first().waitFor();
+});
+
 test('a guest picks a restaurant on the map', async () => {
   await rememberGuest('Kiro');
   await phone().grantPermissions(['geolocation']);
