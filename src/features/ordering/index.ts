@@ -1,5 +1,7 @@
-export { useCms, useDelivery, useShoppingCart, useTAD, useTakeaway } from './accessors';
-export { restaurantGUSelector, useExtractLineaNegocio } from './flowSlice';
+export { useDelivery } from './address/useDelivery';
+export { useShoppingCart } from './basket/useShoppingCart';
+export { useCms } from './checkout/useCms';
+export { firstBrandOfOrders, ordersInProgress } from './orders/inProgress';
 export {
   type Order,
   OrderStatus,
@@ -7,5 +9,6 @@ export {
   ShippingStatus,
   SiteId,
   useOrders,
-} from './orders';
-export { firstBrandOfOrders, ordersInProgress } from './ordersInProgress';
+} from './orders/slice';
+export { useTAD, useTakeaway } from './store/accessors';
+export { restaurantGUSelector, useExtractLineaNegocio } from './store/slice';

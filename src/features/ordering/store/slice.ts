@@ -12,8 +12,8 @@ import {
   useAppSelector,
 } from '@/core/store';
 
-import type { RestaurantRecord } from '../restaurants';
-import { MenuTADService, type StoreMenu } from './storeMenuService';
+import type { RestaurantRecord } from '../../restaurants';
+import { MenuTADService, type StoreMenu } from './service';
 
 export interface DeliveryTakeawayState {
   flowType: FlowType;

@@ -1,6 +1,6 @@
 import { BrandTypeIdEnum } from '@/core/brands';
 
-import { type Order, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './orders';
+import { type Order, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './slice';
 
 /** Paid, and neither sent nor cancelled. */
 export const ordersInProgress = (orders: Order[] = []) =>

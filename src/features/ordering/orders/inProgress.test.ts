@@ -1,4 +1,4 @@
-import { firstBrandOfOrders, ordersInProgress } from './ordersInProgress';
+import { firstBrandOfOrders, ordersInProgress } from './inProgress';
 
 const order = (site_id: string, changes = {}) => ({
   site_id,
