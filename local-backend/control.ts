@@ -112,6 +112,15 @@ export function addControl(
     },
   );
 
+  app.patch<{ Params: { number: string }; Body: object }>(
+    '/control/tickets/:number',
+    async ({ params, body }) => {
+      const ticket = state.tickets.find(({ IdTicket }) => IdTicket === params.number);
+      if (!ticket) throw new Refusal(404, `There is no ticket ${params.number}`);
+      return Object.assign(ticket, body);
+    },
+  );
+
   /** Lifetimes and the like, until the next reset. */
   app.patch<{ Body: Partial<State['settings']> }>('/control/settings', async ({ body }) => {
     const unknown = Object.keys(body ?? {}).find(key => !Object.hasOwn(state.settings, key));

@@ -17,6 +17,7 @@ import { register } from './register';
 import { remoteConfig } from './remoteConfig';
 import { reservations } from './reservations';
 import { storeMenu } from './storeMenu';
+import { posTickets, ticketOrders } from './tickets';
 import { tiles } from './tiles';
 
 /** By the first part of the path, as `.env.example` names it. */
@@ -31,11 +32,13 @@ export const services: Record<string, Service> = {
   loyalty: (app, backend) => {
     loyalty(app, backend);
     cards(app, backend);
+    ticketOrders(app, backend);
   },
   menu,
   paycomet: gateway,
   pool,
   pos,
+  'pos-tickets': posTickets,
   qr,
   register,
   'remote-config': remoteConfig,

@@ -5,6 +5,7 @@ import { Refusal } from '../refusal';
 import { type Coupon, INCOMPATIBLE_COUPON } from '../seeds/coupons';
 import { DISCOUNTS, type PrintedLine, type TableTicket } from '../seeds/tickets';
 import { type State } from '../state';
+import { diners, findTicket, shownTicket } from './tickets';
 
 const BUSINESS_LINES: Record<string, string[]> = {
   KIRO: ['KR', 'KC', 'KF', 'KQ', 'KS', 'XN', 'XK'],
@@ -62,40 +63,34 @@ function checkCoupon(
 
 /** The ticket as it is with the coupon; the ticket itself stays as it was. */
 function withCoupon(state: State, body: Body): TableTicket | Problem {
-  const [shop, number] = [textIn(body, 'IdTienda'), textIn(body, 'IdFactura')];
-  const ticket = state.tickets.find(
-    ({ IdTienda, IdTicket }) => IdTienda === shop && IdTicket === number,
-  );
+  const ticket = findTicket(state, textIn(body, 'IdTienda'), textIn(body, 'IdFactura'));
   if (!ticket) return problem('Ticket not found', 404);
+  const { Precio: total, TotalPendientePago: pending } = shownTicket(state, ticket);
 
   const coupon = checkCoupon(state, body, {
     memberNumber: String(listIn(body, 'Socios')[0]?.Tarjeta),
     channel: 'POS',
-    total: ticket.Precio,
+    total,
     incompatible: 'Incompatible Coupon',
   });
   if ('error' in coupon) return coupon;
   if (ticket.coupon === coupon.numeroDeCupon) return ticket;
   if (ticket.coupon) return problem('Incompatible Coupon');
-  const line = discountLine(coupon, ticket.TotalPendientePago);
   return {
     ...ticket,
-    Precio: cents(ticket.Precio + line.Precio),
-    TotalPendientePago: cents(ticket.TotalPendientePago + line.Precio),
-    TicketDetallePrint: [...ticket.TicketDetallePrint, line],
+    TicketDetallePrint: [...ticket.TicketDetallePrint, discountLine(coupon, pending)],
     coupon: coupon.numeroDeCupon,
   };
 }
 
 /** The restaurants' point of sale. */
-export const pos: Service = (app, { state, only }) => {
+export const pos: Service = (app, backend) => {
+  const { state, only } = backend;
+  diners(app, backend);
   const forApp = { preHandler: only.app };
 
-  const answer = (result: TableTicket | Problem) => {
-    if ('error' in result) return result;
-    const { coupon, ...Ticket } = result;
-    return { Ticket };
-  };
+  const answer = (result: TableTicket | Problem) =>
+    'error' in result ? result : { Ticket: shownTicket(state, result) };
 
   app.post('/api/v1/pay-and-go/preview/discount', forApp, async request =>
     answer(withCoupon(state, bodyOf(request))),

@@ -1,37 +1,256 @@
 import { useMemo } from 'react';
 
-import { load, remove } from '@/core/storage';
-import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
+import { clock } from '@/core/clock';
+import { load, remove, save } from '@/core/storage';
+import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { userSelectors } from '@/features/account';
+import { clearDetailAction, getRestaurantByIdThunk } from '@/features/restaurants';
 
-import { newOrderId, setOderID } from './ticketsSlice';
+import {
+  clearCurrentCard,
+  clearMessage,
+  clearPaymentData,
+  clearPaymentFinished,
+  clearPaymentMethod,
+  clearTemporalPaymentMethodAction,
+  clearTokenizedCard,
+} from './paymentSlice';
+import {
+  CURRENT_TICKET,
+  type CurrentTicket,
+  getServiceTicketsThunk,
+  getTicketPayedInfoThunk,
+  newOrderId,
+  retryPayThunk,
+  setOderID,
+  setServiceTicketsThunk,
+  syncTicketThunk,
+} from './ticketsOperations';
+import {
+  isOnTicket,
+  isReadable,
+  isRefused,
+  type PosTicket,
+  SERVICE_CODE,
+  type TicketAmounts,
+  type TicketMember,
+  type TicketSync,
+} from './ticketsRecords';
+import type { LinkRequest, TicketRequest } from './ticketsService';
+import {
+  clearTicketError,
+  clearTicketPayed,
+  clearWasPayedAction,
+  resetTicketState,
+  setSplitPayment,
+  setTicketDiscount,
+  setTicketDoomed,
+  setTicketPayment,
+  setTicketUnit,
+  setTicketUnitId,
+  setTotalPayment,
+} from './ticketsSlice';
+import { getZorvoId } from './useDevice';
 
-const CURRENT_TICKET = 'currentTicket';
 const RESTAURANT_NAME = 'restaurantName';
+const OPEN_FOR_MS = 2 * 60 * 60 * 1000;
 
-/** A table's bill that was opened by its QR code and is not closed yet. */
-export interface OpenTicket {
-  unit: string;
-  ticket: string;
-  brand: string;
-  ceco: string;
-  createdOn: string;
+const isStillOpen = ({ brand, ceco, createdOn, ticket, unit }: CurrentTicket) =>
+  !!(brand && ceco && ticket && unit) &&
+  clock.now().getTime() - Date.parse(createdOn) <= OPEN_FOR_MS;
+
+export type TicketProblem = 'noProducts' | 'noPendingPayment' | 'genericError';
+
+interface TicketValidation extends TicketRequest {
+  linkCallback?: (ticket: PosTicket) => void;
+  errorCallback?: (problem: TicketProblem) => void;
 }
 
-const actionsOf = (dispatch: AppDispatch) => ({
-  preTicketOnUnit: async (setter: (ticket?: OpenTicket) => void) =>
-    setter((await load<OpenTicket>(CURRENT_TICKET)) ?? undefined),
-  /** Forgets the open bill. */
-  doomTicket: async () => {
+interface LinkCheck extends TicketRequest {
+  isLinkedCallback?: (ticket: PosTicket) => void;
+  /** The diner is no longer on the ticket, which is then forgotten. */
+  clearTicketCallback?: () => void;
+  errorCallback?: () => void;
+}
+
+interface TicketOrder {
+  brand: string;
+  ceco: string;
+  ticket: string;
+  unit: string;
+  descripcion?: string;
+}
+
+const actionsOf = (dispatch: AppDispatch) => {
+  const read = <T>(from: (state: RootState) => T) => dispatch((_, getState) => from(getState()));
+  const memberNumber = () =>
+    read(userSelectors.isLoggedInSelector)
+      ? String(read(userSelectors.userContactSelector).partnerId)
+      : '';
+
+  /** Who pays, as the point of sale knows them; nothing for a guest on a device without an id. */
+  const findDiner = async (): Promise<(TicketMember & { Tarjeta: string }) | undefined> => {
+    const { email, partnerId } = read(userSelectors.userContactSelector);
+    const { firstName, lastName } = read(userSelectors.userProfileSelector);
+    const isMember = read(userSelectors.isLoggedInSelector);
+    const Tarjeta = isMember ? String(partnerId) : await getZorvoId();
+    if (!Tarjeta) return undefined;
+    return {
+      Codigo: String(isMember ? SERVICE_CODE.MEMBER : SERVICE_CODE.ZORVO),
+      Nombre: isMember ? `${firstName} ${lastName}` : '',
+      Email: isMember ? email : '',
+      Tarjeta,
+      Observaciones: '',
+      IdCRM: null,
+    };
+  };
+
+  const getTicket = (request: TicketRequest) => dispatch(getServiceTicketsThunk(request));
+  const setTicket = (request: LinkRequest) => dispatch(setServiceTicketsThunk(request));
+
+  const createOrderID = () => {
+    const id = newOrderId();
+    dispatch(setOderID(id));
+    return id;
+  };
+
+  const preTicketOnUnit = async <Result>(take: (ticket?: CurrentTicket) => Result) =>
+    take((await load<CurrentTicket>(CURRENT_TICKET)) ?? undefined);
+
+  /** Forgets the open ticket, and the cards and promotions that were chosen for it. */
+  const doomTicket = async () => {
     await remove(CURRENT_TICKET);
     await remove(RESTAURANT_NAME);
-  },
-  /** Its `payload` is the new id. */
-  createOrderID: () => dispatch(setOderID(newOrderId())),
-  clearOrderID: () => dispatch(setOderID(undefined)),
-});
+    for (const clear of [
+      clearDetailAction,
+      resetTicketState,
+      clearPaymentData,
+      clearPaymentFinished,
+      clearTemporalPaymentMethodAction,
+      clearTokenizedCard,
+      clearPaymentMethod,
+      clearCurrentCard,
+      clearMessage,
+      clearWasPayedAction,
+    ])
+      dispatch(clear());
+  };
 
+  return {
+    // Each of these gives its outcome: the action with the answer, or with the failure.
+    getTicket,
+    setTicket,
+    getTicketPayed: (request: TicketRequest) => dispatch(getTicketPayedInfoThunk(request)),
+    setSyncTicket: (record: TicketSync) => dispatch(syncTicketThunk(record)),
+    /** Waits until the payment shows on the ticket: that of the current order, or of `charged`. */
+    retryPay: (charged?: string) => dispatch(retryPayThunk(charged)),
+
+    /** Gives the new id. */
+    createOrderID,
+    clearOrderID: () => dispatch(setOderID(undefined)),
+    setUnit: (unit: { restaurant?: string; address?: string }) => dispatch(setTicketUnit(unit)),
+    setTicketUnitID: (ids: { idTicket: string; idUnidad: string }) =>
+      dispatch(setTicketUnitId(ids)),
+    setTicketDoom: (isDoomed: boolean) => dispatch(setTicketDoomed(isDoomed)),
+    totalPayment: (isTotal: boolean) => dispatch(setTotalPayment(isTotal)),
+    splitPayment: (isSplit: boolean) => dispatch(setSplitPayment(isSplit)),
+    setPayment: (payment: TicketAmounts) => dispatch(setTicketPayment(payment)),
+    setTicketWithDiscount: (ticket: Parameters<typeof setTicketDiscount>[0]) =>
+      dispatch(setTicketDiscount(ticket)),
+    clearTicketAfterPayed: () => dispatch(clearTicketPayed()),
+    clearError: () => dispatch(clearTicketError()),
+    clearTicket: () => dispatch(resetTicketState()),
+    startTicket: (ticket: Omit<CurrentTicket, 'createdOn'>) =>
+      save(CURRENT_TICKET, { ...ticket, createdOn: clock.now().toISOString() }),
+    preTicketOnUnit,
+    doomTicket,
+
+    /** Puts the diner on a ticket whose code was read, if there is something to pay on it. */
+    runTicketValidation: async (validation: TicketValidation) => {
+      const { brand, data, linkCallback, errorCallback } = validation;
+      const ticket = await getTicket({ brand, data })
+        .unwrap()
+        .catch(() => undefined);
+      if (!ticket || isRefused(ticket)) return errorCallback?.('genericError');
+      if (!ticket.TicketDetalle?.length) return errorCallback?.('noProducts');
+      if (!isReadable(ticket)) return errorCallback?.('genericError');
+      if (Number(ticket.TotalPendientePago) <= 0) return errorCallback?.('noPendingPayment');
+
+      const diner = await findDiner().catch(() => undefined);
+      if (!diner) return errorCallback?.('genericError');
+      if (isOnTicket(ticket, diner.Tarjeta)) return linkCallback?.(ticket);
+      const linked = await setTicket({
+        ceco: ticket.Ceco ?? '',
+        IdFactura: ticket.IdTicket ?? data.IdFactura,
+        IdTienda: ticket.IdTienda ?? data.IdTienda,
+        LineaDeNegocio: brand,
+        Socios: [diner],
+      })
+        .unwrap()
+        .catch(() => undefined);
+      if (linked && !isRefused(linked) && isOnTicket(linked, diner.Tarjeta)) linkCallback?.(linked);
+      else errorCallback?.('genericError');
+    },
+
+    /** Reads the open ticket, and checks that the diner is still on it. */
+    checkTicketLinked: async (check: LinkCheck) => {
+      const { brand, data, isLinkedCallback, clearTicketCallback, errorCallback } = check;
+      const ticket = await getTicket({ brand, data })
+        .unwrap()
+        .catch(() => undefined);
+      const diner = ticket && (await findDiner().catch(() => undefined));
+      if (!diner) return errorCallback?.();
+      if (isOnTicket(ticket, diner.Tarjeta)) return isLinkedCallback?.(ticket);
+      clearTicketCallback?.();
+      await doomTicket();
+    },
+
+    /** Ties a new payment order to the ticket, and gives the outcome. */
+    syncTicketWithOrderId: ({ brand, ceco, ticket, unit, descripcion = '' }: TicketOrder) =>
+      dispatch(
+        syncTicketThunk({
+          LineaDeNegocio: brand,
+          OrderId: createOrderID(),
+          IdSocio: memberNumber(),
+          CECO: ceco,
+          IdFactura: ticket,
+          IdTienda: unit,
+          Descripcion: descripcion,
+        }),
+      ),
+
+    /** Takes up the ticket that was open when the app closed, unless its time is over. */
+    checkTicket: () =>
+      preTicketOnUnit(async open => {
+        if (!open) return;
+        if (!isStillOpen(open)) return doomTicket();
+        if (read(({ tickets }) => tickets.data)) return;
+        void dispatch(getRestaurantByIdThunk({ id: open.ceco, callMenuData: false }));
+        dispatch(setTicketDoomed(false));
+      }),
+  };
+};
+
+/** The table's bill, from its QR code to its payment. */
 export function useTickets() {
   const dispatch = useAppDispatch();
   const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
-  return { ...actions, orderId: useAppSelector(state => state.tickets.orderID) };
+  const tickets = useAppSelector(state => state.tickets);
+  return {
+    ...actions,
+    ticket: tickets.data,
+    loading: tickets.loading,
+    error: tickets.error,
+    ticketIsDoomed: tickets.isDoomed,
+    willSplitPlayment: tickets.splitPayment,
+    willPayTotal: tickets.totalPayment,
+    ticketId: tickets.idTicket,
+    unitId: tickets.idUnidad,
+    ticketPayed: tickets.ticketPayed,
+    ticketSync: tickets.ticketSync,
+    ticketPayment: tickets.data?.payment,
+    orderId: tickets.orderID,
+    wasPayed: tickets.wasPayed,
+    unitDetail: useAppSelector(state => state.restaurants.detail),
+  };
 }

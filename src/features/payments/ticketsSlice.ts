@@ -1,11 +1,47 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { addToState, ofMember } from '@/core/store';
-import { randomBytes } from '@/platform/random';
+import { follow } from '@/core/loading';
+import { addServices, addToState, ofMember } from '@/core/store';
+
+import {
+  getServiceTicketsThunk,
+  getTicketPayedInfoThunk,
+  retryPayThunk,
+  setOderID,
+  setServiceTicketsThunk,
+  syncTicketThunk,
+} from './ticketsOperations';
+import {
+  amountsOf,
+  isReadable,
+  isRefused,
+  type PosTicket,
+  productsOf,
+  summaryOf,
+  type TicketAmounts,
+  type TicketSummary,
+  type TicketSync,
+} from './ticketsRecords';
+import { TicketsService } from './ticketsService';
 
 export interface TicketsState {
+  /** An operation runs. The one that settles last decides, as it does for `error`. */
+  loading: boolean;
+  error: boolean;
+  data?: TicketSummary;
+  /** There is no ticket that could be paid. */
+  isDoomed: boolean;
+  totalPayment: boolean;
+  splitPayment: boolean;
+  idTicket?: string;
+  idUnidad?: string;
+  /** As it was when a payment was last found on it; gone once the ticket has been read anew. */
+  ticketPayed?: PosTicket;
+  ticketSync?: TicketSync;
   /** The gateway, the point of sale and the back office know a payment by it. */
   orderID?: string;
+  /** The payment shows on the ticket. */
+  wasPayed?: boolean;
 }
 
 declare module '@/core/store' {
@@ -14,25 +50,165 @@ declare module '@/core/store' {
   }
 }
 
-const ORDER_ID_PREFIX = 'Vl22-';
-const LETTERS = 'abcdefghijklmnopqrstuvwxyz234567';
+const initialState: TicketsState = {
+  loading: false,
+  error: false,
+  isDoomed: true,
+  totalPayment: false,
+  splitPayment: false,
+};
 
-/** Who knows a payment's id can ask what became of it: it must not be guessed. */
-export const newOrderId = () =>
-  ORDER_ID_PREFIX +
-  randomBytes(13)
-    .map(byte => LETTERS.charAt(byte % LETTERS.length))
-    .join('');
+const forgetTicket = (state: TicketsState) => {
+  state.data = undefined;
+  state.error = false;
+};
+const doom = (state: TicketsState) => {
+  state.error = true;
+  state.isDoomed = true;
+};
+const fail = (state: TicketsState) => {
+  state.error = true;
+};
+
+function takeTicket(state: TicketsState, ticket: PosTicket) {
+  if (isReadable(ticket)) {
+    state.data = summaryOf(ticket);
+    state.ticketPayed = undefined;
+    state.isDoomed = false;
+    state.totalPayment = true;
+    state.splitPayment = false;
+  }
+  if (!isReadable(ticket) || isRefused(ticket)) doom(state);
+}
 
 export const ticketsSlice = createSlice({
   name: 'tickets',
-  initialState: {} as TicketsState,
+  initialState,
   reducers: {
-    setOderID: (state, { payload }: PayloadAction<string | undefined>) => {
-      state.orderID = payload;
+    setTotalPayment: (state, { payload }: PayloadAction<boolean>) => {
+      state.totalPayment = payload;
     },
+    setSplitPayment: (state, { payload }: PayloadAction<boolean>) => {
+      state.splitPayment = payload;
+    },
+    /** The ticket as it is with a promotion. */
+    setTicketDiscount: (
+      { data },
+      {
+        payload,
+      }: PayloadAction<Pick<PosTicket, 'TicketDetallePrint' | 'TotalPendientePago' | 'Precio'>>,
+    ) => {
+      if (!data) return;
+      const { TicketDetallePrint } = payload;
+      data.products = productsOf(TicketDetallePrint);
+      data.payment = amountsOf({
+        TicketDetallePrint,
+        Precio: payload.Precio ?? data.payment.pay,
+        TotalPendientePago: payload.TotalPendientePago ?? data.payment.pending,
+      });
+    },
+    setTicketPayment: ({ data }, { payload }: PayloadAction<TicketAmounts>) => {
+      if (data) data.payment = payload;
+    },
+    setTicketUnit: (
+      { data },
+      { payload }: PayloadAction<{ restaurant?: string; address?: string }>,
+    ) => {
+      if (data) Object.assign(data, payload);
+    },
+    setTicketUnitId: (
+      state,
+      { payload }: PayloadAction<{ idTicket: string; idUnidad: string }>,
+    ) => {
+      state.idTicket = payload.idTicket;
+      state.idUnidad = payload.idUnidad;
+    },
+    setTicketDoomed: (state, { payload }: PayloadAction<boolean>) => {
+      state.isDoomed = payload;
+    },
+    resetTicketState: ({ wasPayed }) => ({ ...initialState, wasPayed }),
+    clearTicketPayed: state => {
+      state.ticketPayed = undefined;
+    },
+    clearTicketError: state => {
+      state.error = false;
+    },
+    clearWasPayedAction: state => {
+      state.wasPayed = undefined;
+    },
+  },
+  extraReducers: on => {
+    on.addCase(setOderID, (state, { payload }) => {
+      state.orderID = payload;
+      // What was paid was another order.
+      if (payload) state.wasPayed = undefined;
+    });
+    follow(on, setServiceTicketsThunk, {
+      loading: 'loading',
+      started: state => {
+        forgetTicket(state);
+        state.isDoomed = true;
+        state.totalPayment = false;
+        state.splitPayment = false;
+      },
+      done: takeTicket,
+      failed: doom,
+    });
+    follow(on, getServiceTicketsThunk, {
+      loading: 'loading',
+      started: forgetTicket,
+      done: takeTicket,
+      failed: fail,
+    });
+    follow(on, getTicketPayedInfoThunk, {
+      loading: 'loading',
+      started: state => {
+        state.ticketPayed = undefined;
+        state.error = false;
+      },
+      done: (state, ticket) => {
+        state.ticketPayed = ticket;
+      },
+      failed: fail,
+    });
+    follow(on, syncTicketThunk, {
+      loading: 'loading',
+      started: state => {
+        state.ticketSync = undefined;
+        state.error = false;
+      },
+      done: (state, answer, record) => {
+        state.ticketSync = { ...record, ...answer };
+      },
+      failed: fail,
+    });
+    follow(on, retryPayThunk, {
+      loading: 'loading',
+      started: state => {
+        state.wasPayed = undefined;
+        state.error = false;
+      },
+      done: (state, ticket) => {
+        state.ticketPayed = ticket;
+        state.wasPayed = true;
+      },
+      failed: fail,
+    });
   },
 });
 addToState({ tickets: ofMember(ticketsSlice.reducer) });
+addServices({ tickets: () => new TicketsService() });
 
-export const { setOderID } = ticketsSlice.actions;
+export const {
+  setTotalPayment,
+  setSplitPayment,
+  setTicketDiscount,
+  setTicketPayment,
+  setTicketUnit,
+  setTicketUnitId,
+  setTicketDoomed,
+  resetTicketState,
+  clearTicketPayed,
+  clearTicketError,
+  clearWasPayedAction,
+} = ticketsSlice.actions;

@@ -7,7 +7,7 @@ import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUserSession } from '@/features/account';
 import { useCms, useDelivery, useShoppingCart, useTAD, useTakeaway } from '@/features/ordering';
-import { type OpenTicket, useTickets } from '@/features/payments';
+import { type CurrentTicket, useTickets } from '@/features/payments';
 import { setFilters, useGeolocation } from '@/features/restaurants';
 
 type OrderingService = FlowType.DELIVERY | FlowType.TAKE_AWAY;
@@ -30,7 +30,7 @@ export function useRestaurantServices(dismiss: () => void) {
   const delivery = useDelivery();
   const takeaway = useTakeaway();
   const { preTicketOnUnit } = useTickets();
-  const [ticket, setTicket] = useState<OpenTicket>();
+  const [ticket, setTicket] = useState<CurrentTicket>();
   /** How many choices are still being followed: a position or a back end can take its time. */
   const [pending, setPending] = useState(0);
   /** The service that waits for an answer about the position. */

@@ -12,6 +12,7 @@ import {
   type RootState,
 } from '@/core/store';
 import { type QrResult } from '@/features/account';
+import { resetTicketState } from '@/features/payments';
 
 import { type PromoQrRequest } from '../card/service';
 import { getPromos } from './rules/classification';
@@ -169,6 +170,10 @@ export const promotionsSlice = createSlice({
     },
   },
   extraReducers: on => {
+    // They were the open ticket's.
+    on.addCase(resetTicketState, state => {
+      state.promosPayGo = [];
+    });
     follow(on, getPromotionsThunk, {
       loading: 'isLoading',
       error: 'errorPromos',

@@ -4,7 +4,7 @@ import { getThemeNameByAbbreviation } from '@/core/brands';
 import { clock } from '@/core/clock';
 import { type AppDispatch, useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { useProfile, useUserSession } from '@/features/account';
-import { type OpenTicket, useTickets } from '@/features/payments';
+import { type CurrentTicket, useTickets } from '@/features/payments';
 import { useCustomTheme } from '@/theme';
 
 import { promosPayGoSelector, setPromoPayGo } from '../slice';
@@ -23,7 +23,7 @@ import { type CouponChannel, usableCoupons } from './usableCoupons';
 function useCouponBrand(channel: CouponChannel) {
   const { theme } = useCustomTheme();
   const { preTicketOnUnit } = useTickets();
-  const [open, setOpen] = useState<{ ticket?: OpenTicket }>();
+  const [open, setOpen] = useState<{ ticket?: CurrentTicket }>();
   useEffect(() => {
     let shown = true;
     preTicketOnUnit(ticket => {

@@ -1,0 +1,111 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { clock } from '@/core/clock';
+import { load } from '@/core/storage';
+import { type AppThunk, createAppThunk, latestOnly } from '@/core/store';
+import { ORDER_ID_PREFIX } from '@/core/text';
+import { randomBytes } from '@/platform/random';
+
+import { paymentOf, type TicketSync } from './ticketsRecords';
+import type { LinkRequest, TicketRequest, TicketsService } from './ticketsService';
+
+/** The device's key for the open ticket. */
+export const CURRENT_TICKET = 'currentTicket';
+
+/** A table's bill that was opened by its QR code and is not closed yet. */
+export interface CurrentTicket {
+  unit: string;
+  ticket: string;
+  brand: string;
+  ceco: string;
+  isLinked: boolean;
+  createdOn: string;
+}
+
+const LETTERS = 'abcdefghijklmnopqrstuvwxyz234567';
+
+/** Who knows a payment's id can ask what became of it: it must not be guessed. */
+export const newOrderId = () =>
+  ORDER_ID_PREFIX +
+  randomBytes(13)
+    .map(byte => LETTERS.charAt(byte % LETTERS.length))
+    .join('');
+
+export const setOderID = createAction<string | undefined>('tickets/setOderID');
+
+export const setServiceTicketsThunk = latestOnly(
+  createAppThunk('tickets/set-ticket', (request: LinkRequest, { extra }) =>
+    extra.tickets.setTicket(request),
+  ),
+);
+
+export const getServiceTicketsThunk = latestOnly(
+  createAppThunk('tickets/get-ticket', (request: TicketRequest, { extra }) =>
+    extra.tickets.getTicket(request),
+  ),
+);
+
+export const getTicketPayedInfoThunk = latestOnly(
+  createAppThunk('tickets/get-ticket-payed', (request: TicketRequest, { extra }) =>
+    extra.tickets.getTicket(request),
+  ),
+);
+
+export const syncTicketThunk = latestOnly(
+  createAppThunk('tickets/sync-ticket', (record: TicketSync, { extra }) =>
+    extra.tickets.syncTicket(record),
+  ),
+);
+
+const READS = 6;
+const READ_EVERY_MS = 1000;
+const LONGEST_MS = 30_000;
+
+const failure = (code: string) => ({ code, message: 'Something went wrong' });
+
+/** The open ticket, once a payment of the order stands on it. */
+async function payedTicket(tickets: TicketsService, order?: string) {
+  const start = clock.now().getTime();
+  const open = await load<CurrentTicket>(CURRENT_TICKET);
+  if (!open) throw failure('TICKET_NOT_FOUND');
+  const { brand, ticket: IdFactura, unit: IdTienda } = open;
+  for (let read = 0; read < READS; read++) {
+    if (clock.now().getTime() - start >= LONGEST_MS) throw failure('TIMEOUT');
+    await new Promise(resolve => setTimeout(resolve, READ_EVERY_MS));
+    // A read that fails tells nothing about the payment: the next one may.
+    const ticket = await tickets
+      .getTicket({ brand, data: { IdTienda, IdFactura, Socios: [] } })
+      .catch(() => undefined);
+    if (order && ticket && paymentOf(ticket, order)) return ticket;
+  }
+  throw failure('NOT_PAID');
+}
+
+/** Another payment of the same ticket gets an id of its own. */
+const renewOrder = (): AppThunk => (dispatch, getState) => {
+  const { ticketSync, idTicket } = getState().tickets;
+  const OrderId = newOrderId();
+  dispatch(setOderID(OrderId));
+  if (!ticketSync) return;
+  const IdFactura = idTicket ?? ticketSync.IdFactura;
+  void dispatch(syncTicketThunk({ ...ticketSync, OrderId, IdFactura, Descripcion: '' }));
+};
+
+/**
+ * Waits until a payment that the gateway has accepted shows on the ticket. When it doesn't, the
+ * current order is given up; `charged` names the order of such a payment to look for it again.
+ */
+export const retryPayThunk = latestOnly(
+  createAppThunk(
+    'tickets/retryPayThunk',
+    async (charged: string | undefined, { dispatch, extra, getState }) => {
+      const order = charged ?? getState().tickets.orderID;
+      try {
+        return await payedTicket(extra.tickets, order);
+      } catch (problem) {
+        if (order === getState().tickets.orderID) dispatch(renewOrder());
+        throw problem;
+      }
+    },
+  ),
+);

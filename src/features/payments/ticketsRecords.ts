@@ -1,0 +1,147 @@
+import { centsToEuros, eurosToCents } from '@/core/money';
+
+/** What the point of sale calls a diner. */
+export enum SERVICE_CODE {
+  ZORVO = 112,
+  MEMBER = 77,
+}
+
+/** A diner who is tied to a ticket. */
+export interface TicketMember {
+  Codigo?: string;
+  Nombre?: string;
+  Email?: string;
+  /** The member number, or a guest's customer number. */
+  Tarjeta?: string;
+  Observaciones?: string;
+  IdCRM?: null;
+}
+
+export interface PrintedLine {
+  Descripcion?: string;
+  Unidades?: number;
+  /** Of one unit; below 0 for a discount. */
+  Precio?: number;
+}
+
+export interface TicketPayment {
+  Importe?: number | string;
+  /** Parts joined by "#": the card's last digits first, the payment order's id last. */
+  Referencia?: string;
+}
+
+/** A table's bill as the point of sale keeps it. Amounts are in euros. */
+export interface PosTicket {
+  Ceco?: string;
+  IdTicket?: string;
+  IdTienda?: string;
+  /** A date, a blank and a time. */
+  FechaHoraApertura?: string;
+  /** After discounts. */
+  Precio?: number;
+  TotalPendientePago?: number;
+  TicketDetalle?: { Precio?: number }[];
+  TicketDetallePrint?: PrintedLine[];
+  Socios?: TicketMember[];
+  FormasPago?: TicketPayment[];
+  /** "KO" for a refused request. */
+  Result?: string;
+  mensaje?: string;
+}
+
+/** Ties a payment order to a ticket. */
+export interface TicketSync {
+  LineaDeNegocio: string;
+  OrderId: string;
+  /** Empty for a guest. */
+  IdSocio: string;
+  CECO: string;
+  IdFactura: string;
+  IdTienda: string;
+  Descripcion: string;
+}
+
+export interface TicketProduct {
+  name: string;
+  quantity: number;
+  price: number;
+  amount: number;
+}
+
+export interface TicketAmounts {
+  /** 0 or less. */
+  discount: number;
+  pay: number;
+  beforeDiscount: number;
+  pending: number;
+}
+
+/** A table's bill as screens show it. */
+export interface TicketSummary {
+  idTienda?: string;
+  idTicket?: string;
+  /** One for each printed line; discounts leave their place empty. */
+  products: (TicketProduct | undefined)[];
+  infoTicket: { icon: string; text: string; value: string }[];
+  payment: TicketAmounts;
+  diners: TicketMember[];
+  restaurant?: string;
+  address?: string;
+}
+
+/** Whether it tells what is on the table and what is left to pay. */
+export const isReadable = ({ TicketDetallePrint, Precio, TotalPendientePago }: PosTicket) =>
+  Array.isArray(TicketDetallePrint) &&
+  Number.isFinite(Precio) &&
+  Number.isFinite(TotalPendientePago);
+
+/** The point of sale refuses inside successful answers. */
+export const isRefused = ({ Result, mensaje }: PosTicket) => Result === 'KO' || !!mensaje;
+
+const isDiscount = ({ Precio = 0 }: PrintedLine) => Precio < 0;
+
+export function productsOf(lines: PrintedLine[] = []): TicketSummary['products'] {
+  return lines.map(line => {
+    if (isDiscount(line)) return undefined;
+    const { Descripcion: name = '', Unidades: quantity = 1, Precio: price = 0 } = line;
+    return { name, quantity, price, amount: centsToEuros(eurosToCents(price) * quantity) };
+  });
+}
+
+type PricedTicket = Pick<PosTicket, 'Precio' | 'TotalPendientePago' | 'TicketDetallePrint'>;
+
+export function amountsOf(ticket: PricedTicket): TicketAmounts {
+  const { Precio: pay = 0, TotalPendientePago: pending = 0, TicketDetallePrint = [] } = ticket;
+  const discount = TicketDetallePrint.filter(isDiscount).reduce(
+    (cents, { Precio = 0 }) => cents + eurosToCents(Precio),
+    0,
+  );
+  return {
+    discount: centsToEuros(discount),
+    pay,
+    beforeDiscount: centsToEuros(eurosToCents(pay) - discount),
+    pending,
+  };
+}
+
+export function summaryOf(ticket: PosTicket): TicketSummary {
+  const [date = '', time = ''] = (ticket.FechaHoraApertura ?? '').split(' ');
+  return {
+    idTienda: ticket.IdTienda,
+    idTicket: ticket.IdTicket,
+    products: productsOf(ticket.TicketDetallePrint),
+    infoTicket: [
+      { icon: 'calendar', text: 'Fecha:', value: date },
+      { icon: 'clock', text: 'Hora:', value: time },
+    ],
+    payment: amountsOf(ticket),
+    diners: ticket.Socios ?? [],
+  };
+}
+
+export const isOnTicket = ({ Socios = [] }: PosTicket, diner: string) =>
+  Socios.some(({ Tarjeta }) => String(Tarjeta) === diner);
+
+/** The payment that was made under an order. */
+export const paymentOf = ({ FormasPago = [] }: PosTicket, order: string) =>
+  FormasPago.find(({ Referencia }) => Referencia?.split('#').at(-1) === order);
