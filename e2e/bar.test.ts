@@ -18,8 +18,15 @@ const brandColour = (page: Page) =>
 const PELLINI_GREEN = 'rgb(0, 85, 62)';
 const DORREL_BLUE = 'rgb(23, 24, 71)';
 
+/** So that no question about it stands over the restaurants. */
+const sharePosition = async () => {
+  await app.phone().grantPermissions(['geolocation']);
+  await app.phone().setGeolocation({ latitude: 40.42, longitude: -3.7 });
+};
+
 test('the bar leads on from the member’s own account', async () => {
   await app.rememberMember('ana@example.com');
+  await sharePosition();
   const page = await app.open('/VELARI/HOME');
   const leads = async (from: string, choice: string, screen: string) => {
     await tab(page, 'Menú').click();
@@ -100,6 +107,7 @@ test('a slow position keeps nobody waiting in one place', async () => {
 
 test('a reload keeps the view and the brand of a link, or the brand chosen since', async () => {
   await app.rememberGuest('Kiro');
+  await sharePosition();
   const page = await app.open('/VELARI/RESTAURANTS/pellini/list');
   const shows = async (colour: string, address: string) => {
     await eventually(async () => assert.equal(await brandColour(page), colour));
