@@ -10,5 +10,5 @@ export {
   SiteId,
   useOrders,
 } from './orders/slice';
-export { useTAD, useTakeaway } from './store/accessors';
+export { useRestaurant, useTAD, useTakeaway } from './store/accessors';
 export { restaurantGUSelector, useExtractLineaNegocio } from './store/slice';

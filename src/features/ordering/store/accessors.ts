@@ -1,46 +1,64 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
 import type { FlowType } from '@/core/ordering/flowType';
 import { save } from '@/core/storage';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { showFailure } from '@/core/utils';
 
 import type { RestaurantRecord } from '../../restaurants';
 import { cartModal } from '../basket/modals';
 import { openModal } from '../basket/slice';
-import { getMenuByStoreIdThunk, setFlowType, setRestaurantGU } from './slice';
+import { categoriesOf, menuSelectedOf, type MenuSection, sectionOf } from './lists';
+import {
+  getMenuByStoreIdAndRestaurantThunk,
+  getMenuByStoreIdThunk,
+  setFlowType,
+  setPaymentAttemps,
+  setRestaurantGU,
+  setSelectedCategory,
+  setZorvoData,
+  type ZorvoData,
+} from './slice';
 import { useWayOn } from './useWayOn';
 
 export const FLOW_TYPE = 'FLOW_TYPE';
 
-/** Take-away, delivery, or neither. */
+/** Take-away, delivery, or neither; and what is known of the order on its way to be paid. */
 export function useTAD() {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const flowType = useAppSelector(state => state.deliveryTakeaway.flowType);
-  return useMemo(
+  const paymentAttemps = useAppSelector(state => state.deliveryTakeaway.paymentAttemps);
+  const zorvoData = useAppSelector(state => state.deliveryTakeaway.zorvoData);
+  const actions = useMemo(
     () => ({
-      flowType,
       onSetFlowType: (type: FlowType) => {
         void save(FLOW_TYPE, type);
         dispatch(setFlowType(type));
       },
+      addPaymentAttemps: (count = 1) => {
+        const before = store.getState().deliveryTakeaway.paymentAttemps;
+        dispatch(setPaymentAttemps(before + count));
+      },
+      resetPaymentAttemps: () => void dispatch(setPaymentAttemps(0)),
+      onSetZorvoData: (data?: ZorvoData) => void dispatch(setZorvoData(data)),
     }),
-    [dispatch, flowType],
+    [dispatch, store],
   );
+  return { flowType, paymentAttemps, zorvoData, ...actions };
 }
 
 /** The restaurant that people order from, and its menu. */
 export function useTakeaway() {
   const dispatch = useAppDispatch();
   const onValidateGeolocation = useWayOn();
-  const {
-    flowType: channel,
-    restaurantGU,
-    isLoading,
-  } = useAppSelector(state => state.deliveryTakeaway);
+  const state = useAppSelector(({ deliveryTakeaway }) => deliveryTakeaway);
+  const { flowType: channel, restaurantGU, isLoading, menu, error } = state;
   return {
     onValidateGeolocation,
     restaurantGU,
+    menu,
+    error,
     loadingMenu: isLoading,
     onSetRestaurantGU: (restaurant: RestaurantRecord) => dispatch(setRestaurantGU(restaurant)),
     /** `then` runs once the menu is there. */
@@ -49,5 +67,51 @@ export function useTakeaway() {
       if (getMenuByStoreIdThunk.fulfilled.match(outcome)) await then();
       else await dispatch(showFailure(openModal(cartModal('GENERIC_ERROR'))));
     },
+  };
+}
+
+/** The menu as it is listed to order from. */
+export function useRestaurant() {
+  const dispatch = useAppDispatch();
+  const state = useAppSelector(({ deliveryTakeaway }) => deliveryTakeaway);
+  const { menu, selectedCategoryId, restaurantGU, restaurantId, isLoading } = state;
+  const [found, setDataFiltered] = useState<MenuSection[]>();
+
+  const lists = useMemo(() => {
+    const categories = categoriesOf(menu);
+    const menuSelected = menuSelectedOf(menu);
+    const selectedCategory = menuSelected?.categories?.[selectedCategoryId ?? ''];
+    const shown = selectedCategory ? [selectedCategory] : categories;
+    return { categories, menuSelected, selectedCategory, products: shown.map(sectionOf) };
+  }, [menu, selectedCategoryId]);
+
+  const actions = useMemo(
+    () => ({
+      onSetSelectedCategory: (id: string) => void dispatch(setSelectedCategory(id)),
+      clearSelectedCategory: () => void dispatch(setSelectedCategory()),
+      getStoreById: (storeId: string, channel: FlowType) =>
+        dispatch(getMenuByStoreIdAndRestaurantThunk({ storeId, channel })),
+      /** Back from what was found to the chosen category, or to all of them. */
+      getProductsList: () => setDataFiltered(undefined),
+    }),
+    [dispatch],
+  );
+
+  const { products, ...chosen } = lists;
+  return {
+    menu,
+    items: menu?.items,
+    menus: menu?.menus,
+    modifierGroups: menu?.modifier_groups,
+    prices: menu?.prices,
+    tables: menu?.tables,
+    restaurant: menu?.restaurant,
+    restaurantGU,
+    restaurantId,
+    loading: isLoading,
+    ...chosen,
+    dataFiltered: found ?? products,
+    setDataFiltered,
+    ...actions,
   };
 }

@@ -1,29 +1,53 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { BrandTypeIdEnum } from '@/core/brands';
+import { config } from '@/core/config';
+import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
+import { checkAvailabilityRestaurant, DayType } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 import {
   addServices,
   addToState,
   createAppThunk,
   latestOnly,
+  ofMember,
   type RootState,
   useAppSelector,
 } from '@/core/store';
 
 import type { RestaurantRecord } from '../../restaurants';
+import type { DeliveryAddress, ShortAddress } from '../address/shortAddress';
+import { categoriesOf } from './lists';
 import { MenuTADService, type StoreMenu } from './service';
+
+/** How a guest can be reached about an order. */
+export interface ZorvoData {
+  name: string;
+  email: string;
+  phone: string;
+}
 
 export interface DeliveryTakeawayState {
   flowType: FlowType;
   /** The restaurant chosen for take-away or delivery. */
   restaurantGU?: RestaurantRecord;
+  /** Where a delivery goes, once it has been confirmed. */
+  address?: DeliveryAddress;
+  /** Where the device is, until people confirm it or choose another place. */
+  possibleAddress?: ShortAddress;
   /** Id of the restaurant whose menu was last asked for. */
   restaurantId?: string;
   menu?: StoreMenu;
-  /** The menu is on its way. */
+  /** A restaurant that delivers, or a menu, is on its way. */
   isLoading: boolean;
+  /** The last menu didn't come. */
+  error: boolean;
+  /** The category that the menu is narrowed down to. */
+  selectedCategoryId?: string;
+  /** Card payments begun for the current order. */
+  paymentAttemps: number;
+  zorvoData?: ZorvoData;
 }
 
 declare module '@/core/store' {
@@ -46,15 +70,88 @@ export const getMenuByStoreIdThunk = latestOnly(
   ),
 );
 
+const noRestaurant: AppError = { code: '204', message: 'No content' };
+
+/** A restaurant with its menu. */
+export const getMenuByStoreIdAndRestaurantThunk = createAppThunk(
+  'delivery-takeaway/getMenuByStoreIdAndRestaurant',
+  async (asked: { storeId: string; channel: FlowType }, { extra, dispatch, signal }) => {
+    const restaurant = await extra.restaurants.getRestaurantById(asked.storeId, signal);
+    if (!restaurant.centroCostosSap) throw noRestaurant;
+    dispatch(setRestaurantGU(restaurant));
+    return dispatch(getMenuByStoreIdThunk(asked)).unwrap();
+  },
+);
+
+/** Why nothing is delivered: `nextHourOpen` tells when the restaurant that would do so opens. */
+export interface NoDelivery extends AppError {
+  nextHourOpen?: string | null;
+}
+
+interface Destination {
+  latitud: number;
+  longitud: number;
+  /** Theme id of the brand. */
+  marca: string;
+  channel: FlowType;
+}
+
+/** Chooses the restaurant that delivers to a place, and loads its menu. */
+export const getStoreThunk = latestOnly(
+  createAppThunk(
+    'delivery-takeaway/getStore',
+    async ({ channel, ...place }: Destination, { extra, dispatch, signal, rejectWithValue }) => {
+      const servicios = [config('DELIVERY_SERVICE')];
+      const asked = { ...place, ...anyRestaurant, servicios, deliveryarea: true };
+      const [restaurant] = (await extra.restaurants.getRestaurants(asked, signal)).data;
+      if (!restaurant?.centroCostosSap) return rejectWithValue(noRestaurant);
+
+      const { horarioSf, centroCostosSap: storeId } = restaurant;
+      const { open, nextHourOpen } = checkAvailabilityRestaurant(horarioSf, DayType.delivery);
+      const closed: NoDelivery = { code: '204', message: 'Restaurant closed', nextHourOpen };
+      if (!open) return rejectWithValue(closed);
+
+      dispatch(setRestaurantGU(restaurant));
+      // The restaurant stands even where its menu fails.
+      await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
+      return restaurant;
+    },
+  ),
+);
+const anyRestaurant = { distance: ['2500'], keyword: '', units: 'km', size: 0 };
+
 export const deliveryTakeawaySlice = createSlice({
   name: 'delivery-takeaway',
-  initialState: { flowType: FlowType.EMPTY, isLoading: false } as DeliveryTakeawayState,
+  initialState: {
+    flowType: FlowType.EMPTY,
+    isLoading: false,
+    error: false,
+    paymentAttemps: 0,
+  } as DeliveryTakeawayState,
   reducers: {
     setFlowType: (state, { payload }: PayloadAction<FlowType>) => {
       state.flowType = payload;
     },
     setRestaurantGU: (state, { payload }: PayloadAction<RestaurantRecord>) => {
       state.restaurantGU = payload;
+    },
+    setAddress: (state, { payload }: PayloadAction<DeliveryAddress | undefined>) => {
+      state.address = payload;
+    },
+    setDetail: (state, { payload }: PayloadAction<string>) => {
+      if (state.address) state.address.detail = payload;
+    },
+    setPossibleAddress: (state, { payload }: PayloadAction<ShortAddress | undefined>) => {
+      state.possibleAddress = payload;
+    },
+    setSelectedCategory: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.selectedCategoryId = payload;
+    },
+    setPaymentAttemps: (state, { payload }: PayloadAction<number>) => {
+      state.paymentAttemps = payload;
+    },
+    setZorvoData: (state, { payload }: PayloadAction<ZorvoData | undefined>) => {
+      state.zorvoData = payload;
     },
   },
   extraReducers: on => {
@@ -68,25 +165,52 @@ export const deliveryTakeawaySlice = createSlice({
       started: (state, { storeId }) => {
         state.restaurantId = storeId;
         state.menu = undefined;
+        state.error = false;
       },
       done: (state, menu) => {
         state.menu = menu;
+        state.selectedCategoryId = categoriesOf(menu)[0]?.id;
+      },
+      failed: state => {
+        state.error = true;
       },
     });
+    follow(on, getMenuByStoreIdAndRestaurantThunk, {
+      loading: 'isLoading',
+      started: state => {
+        state.menu = undefined;
+        state.error = false;
+      },
+      failed: state => {
+        state.error = true;
+      },
+    });
+    follow(on, getStoreThunk, { loading: 'isLoading' });
   },
 });
-addToState({ deliveryTakeaway: deliveryTakeawaySlice.reducer });
+addToState({ deliveryTakeaway: ofMember(deliveryTakeawaySlice.reducer) });
 addServices({ storeMenus: () => new MenuTADService() });
 
-export const { setFlowType, setRestaurantGU } = deliveryTakeawaySlice.actions;
+export const {
+  setAddress,
+  setDetail,
+  setFlowType,
+  setPaymentAttemps,
+  setPossibleAddress,
+  setRestaurantGU,
+  setSelectedCategory,
+  setZorvoData,
+} = deliveryTakeawaySlice.actions;
 
 export const restaurantGUSelector = (state: RootState) => state.deliveryTakeaway.restaurantGU;
 
+const { DORRELS_DM } = BrandTypeIdEnum;
+
 /** The business line that back ends know a brand's chosen restaurant by. */
+export const extractDM = (restaurant: RestaurantRecord | undefined, code: string): string =>
+  restaurant?.lineaDeNegocio?.toUpperCase() === DORRELS_DM ? DORRELS_DM : code;
+
 export function useExtractLineaNegocio() {
-  const chosen = useAppSelector(restaurantGUSelector)?.lineaDeNegocio?.toUpperCase();
-  return {
-    extractDM: (code: string) =>
-      chosen === BrandTypeIdEnum.DORRELS_DM ? BrandTypeIdEnum.DORRELS_DM : code,
-  };
+  const restaurant = useAppSelector(restaurantGUSelector);
+  return { extractDM: (code: string) => extractDM(restaurant, code) };
 }

@@ -1,0 +1,26 @@
+import type { EntityType } from './enums';
+import type { StoreCategory, StoreMenu } from './service';
+
+/** An entry of a category: a product, or a category below it. */
+export interface MenuEntityRef {
+  id: string;
+  type: EntityType | string;
+}
+
+/** A part of the list, under its title if it has one. */
+export interface MenuSection {
+  title: string;
+  data: MenuEntityRef[];
+}
+
+/** Of several menus only the first is sold from. */
+export const menuSelectedOf = (menu?: StoreMenu) => Object.values(menu?.menus ?? {})[0];
+
+/** The categories that the menu opens with. */
+export const categoriesOf = (menu?: StoreMenu): StoreCategory[] =>
+  Object.values(menuSelectedOf(menu)?.categories ?? {}).filter(({ root }) => root);
+
+export const sectionOf = ({ title, entities = {} }: StoreCategory): MenuSection => ({
+  title: title?.translations?.es ?? '',
+  data: Object.values(entities),
+});
