@@ -13,6 +13,7 @@ import { menu } from './menu';
 import { pool } from './pool';
 import { pos } from './pos';
 import { qr } from './qr';
+import { receipts } from './receipts';
 import { register } from './register';
 import { remoteConfig } from './remoteConfig';
 import { reservations } from './reservations';
@@ -44,5 +45,6 @@ export const services: Record<string, Service> = {
   'remote-config': remoteConfig,
   reservations,
   'store-menu': storeMenu,
+  tickets: receipts,
   tiles,
 };
