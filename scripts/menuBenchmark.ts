@@ -1,7 +1,13 @@
 // How long a menu takes to assemble, and the longest time for which that holds the interface up:
 // `npx tsx scripts/menuBenchmark.ts`
+import { setFlagsFromString } from 'node:v8';
+
 import { buildMenu } from '@/features/menu/assembly';
 import type { MenuLists } from '@/features/menu/lists';
+
+// Room for a whole run: how busy the machine is with collecting garbage would blur the comparison.
+setFlagsFromString('--max-semi-space-size=128');
+setFlagsFromString('--min-semi-space-size=128');
 
 const NOW = new Date('2024-05-15T13:00:00Z');
 const CHANNELS = [0, 2];
@@ -10,9 +16,10 @@ const OPTIONS = 8;
 const range = <Item>(length: number, make: (index: number) => Item) =>
   Array.from({ length }, (_, i) => make(i));
 
-/** A restaurant's menu of so many dishes with two groups of options each, and a tenth as many set menus. */
+/** A restaurant's menu of so many dishes, each with two of its groups of options, and of set menus. */
 function listsOf(dishes: number): MenuLists {
   const extras = dishes / 4;
+  const kinds = dishes / 10;
   const row = (IdArticulo: string, IdGrupo: string, more = {}) => ({
     IdArticulo,
     IdGrupo,
@@ -40,30 +47,30 @@ function listsOf(dishes: number): MenuLists {
     Calificadores: Calificadores as never[],
     TiendasExcluidas: [],
   });
-  const option = (dish: number, place: number) => ({
-    IdCalificativo: `x${(dish * 3 + place) % extras}`,
-    IdGrupo: `g${dish}-${place % 2}`,
+  const option = (kind: number, place: number) => ({
+    IdCalificativo: `x${(kind * 3 + place) % extras}`,
+    IdGrupo: `g${kind}-${place % 2}`,
     DesCalificativo: text(`Extra ${place}`),
     DesGrupo: text('Extras'),
     TipoCalificativo: 'E',
     PVPIncremento: 0.5,
     Canal: 0,
   });
-  const optionsOf = (dish: number) => range(OPTIONS, place => option(dish, place));
-  const setMenus = range(dishes / 10, index => index);
+  const optionsOf = (kind: number) => range(OPTIONS, place => option(kind, place));
+  const setMenus = range(kinds, index => index);
   const ids = [...range(dishes, id => `d${id}`), ...range(extras, id => `x${id}`)];
 
   return {
     categories: range(20, id => ({ id: `${id}`, name: `Categoría ${id}` })),
     groups: [
       ...range(dishes, id => row(`d${id}`, `${id % 18}`)),
-      ...range(dishes, optionsOf).flatMap(options =>
+      ...range(kinds, optionsOf).flatMap(options =>
         options.map(({ IdCalificativo, IdGrupo }) => row(IdCalificativo, IdGrupo, { Nivel: 2 })),
       ),
       ...setMenus.map(id => row(`m${id}`, `${18 + (id % 2)}`, { EsMenu: '1' })),
     ],
     products: [
-      ...range(dishes, id => product(`d${id}`, optionsOf(id))),
+      ...range(dishes, id => product(`d${id}`, optionsOf(id % kinds))),
       ...range(extras, id => product(`x${id}`)),
       ...setMenus.map(id => product(`m${id}`)),
     ],

@@ -2,8 +2,8 @@ import type { MenuLists } from '../lists';
 import { Check, type MenuData, type MenuProduct, type MenuRequest } from '../model';
 import type { PictureSites } from '../pictures';
 import { type Contents, fillCategories } from './categories';
-import type { Ingredients, Steps } from './ingredients';
-import { prepareProducts } from './products';
+import { firstById, type Ingredients, type Steps } from './ingredients';
+import { optionsIn, prepareProducts } from './products';
 import { isSetMenu, listSetMenus } from './setMenus';
 import { filterValidGroupsByDate, isRotating, pricesOn, weekIsEvenOrOdd } from './validity';
 
@@ -19,18 +19,19 @@ export function* buildMenu(
   const prices = lists.restaurant && pricesOn(lists.restaurant.prices, now);
   yield;
   const products = yield* prepareProducts(lists.products, brand, productsChannel, sites);
+  const byId = firstById(products);
   const isOffered = ({ TiendasExcluidas }: MenuProduct) =>
     !restaurant ||
-    !String(TiendasExcluidas ?? '')
-      .split(/\W+/)
-      .includes(restaurant);
+    !TiendasExcluidas?.length ||
+    !String(TiendasExcluidas).split(/\W+/).includes(restaurant);
   const ingredients: Ingredients = {
-    channels: productsChannel,
     prices,
-    products,
+    products: byId,
     offered: products.filter(isOffered),
+    optionsOf: optionsIn(byId, brand, productsChannel),
   };
 
+  yield;
   const validRows = filterValidGroupsByDate(lists.groups, now);
   yield;
   const week = weekIsEvenOrOdd(now);

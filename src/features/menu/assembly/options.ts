@@ -6,15 +6,14 @@ import {
   type MenuQualifier,
 } from '../model';
 import { groupBy } from './groupBy';
-import { extend, firstById, type Ingredients, listOf } from './ingredients';
+import { extend, firstById, type Ingredients, once } from './ingredients';
 import { type MenuPriceMap, optionPrice, priceOf, shownPrice } from './prices';
 
 /** Gives dishes their options, each with its own options and, in a restaurant, its price. */
-export function optionsFrom({ channels, offered, prices }: Ingredients, rows: MenuGroupRow[]) {
+export function optionsFrom({ offered, optionsOf, prices }: Ingredients, rows: MenuGroupRow[]) {
   const byId = firstById(offered);
   const rowsOf = groupBy(rows, ({ IdGrupo }) => IdGrupo);
-  const isSold = ({ Canal }: MenuQualifier) => !Canal || channels.includes(Number(Canal));
-  const ownOptions = (product?: MenuProduct) => listOf(product?.Calificadores).filter(isSold);
+  const ownOptions = once(optionsOf);
 
   /** In a sub-product, what an option's own options cost counts. */
   function priceInSubProduct(option: MenuModifier, own: MenuQualifier[], all: MenuPriceMap) {
@@ -50,7 +49,7 @@ export function optionsFrom({ channels, offered, prices }: Ingredients, rows: Me
   }
 
   return (product: MenuProduct, isSubProduct: boolean): Pick<MenuProduct, 'productModifiers'> => {
-    const options = ownOptions(product).map(option => modifierOf(option, isSubProduct));
+    const options = optionsOf(product).map(option => modifierOf(option, isSubProduct));
     if (!options.length) return {};
     return { productModifiers: Object.fromEntries(groupBy(options, ({ IdGrupo }) => IdGrupo)) };
   };

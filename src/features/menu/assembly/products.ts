@@ -1,4 +1,4 @@
-import type { MenuProduct } from '../model';
+import type { MenuProduct, MenuQualifier } from '../model';
 import type { PictureSites } from '../pictures';
 import { extend, listOf, type Steps } from './ingredients';
 
@@ -11,26 +11,31 @@ function picturesOf({ Imagen }: MenuProduct, sites?: PictureSites) {
   return { Imagen: `${sites.Imagen}/${file}`, PreviewImagen: `${sites.PreviewImagen}/${file}` };
 }
 
-/** The dishes of the channels, with the addresses of their pictures. Options have their product's. */
+/** The dishes of the channels, with the addresses of their pictures. */
 export function* prepareProducts(
   products: MenuProduct[],
   brand: string,
   channels: number[],
   sites?: PictureSites,
 ): Steps<MenuProduct[]> {
-  const offered = products.filter(({ Canal }) => channels.includes(Number(Canal)));
-  const pictures = new Map<string, PictureSites>();
-  for (const product of offered) pictures.set(product.IdProducto, picturesOf(product, sites));
-
   const prepared: MenuProduct[] = [];
-  for (const product of offered) {
-    const Calificadores = listOf(product.Calificadores).map(option => {
-      const { Imagen, PreviewImagen } = pictures.get(option.IdCalificativo) ?? NO_PICTURES;
-      return extend(option, { Imagen, PreviewImagen, LineaNegocio: brand });
-    });
+  for (const product of products) {
+    if (!channels.includes(Number(product.Canal))) continue;
     const { Imagen, PreviewImagen } = picturesOf(product, sites);
+    const Calificadores = listOf(product.Calificadores);
     prepared.push(extend(product, { Imagen, PreviewImagen, LineaNegocio: brand, Calificadores }));
     yield;
   }
   return prepared;
 }
+
+/** A dish's options in the channels, with the pictures of their own dishes. */
+export const optionsIn =
+  (products: Map<string, MenuProduct>, brand: string, channels: number[]) =>
+  (product?: MenuProduct): MenuQualifier[] =>
+    (product?.Calificadores ?? [])
+      .filter(({ Canal }) => !Canal || channels.includes(Number(Canal)))
+      .map(option => {
+        const { Imagen = '', PreviewImagen = '' } = products.get(option.IdCalificativo) ?? {};
+        return extend(option, { Imagen, PreviewImagen, LineaNegocio: brand });
+      });

@@ -7,7 +7,7 @@ import {
   type ShownPrice,
 } from '../model';
 import { groupBy } from './groupBy';
-import { firstById, type Ingredients, listOf, type Steps } from './ingredients';
+import { extend, type Ingredients, listOf, once, type Steps } from './ingredients';
 import { type MenuPriceMap, shownPrice } from './prices';
 
 export const isSetMenu = ({ EsMenu }: MenuGroupRow) => EsMenu === Check.enable;
@@ -15,15 +15,18 @@ export const isSetMenu = ({ EsMenu }: MenuGroupRow) => EsMenu === Check.enable;
 /** Puts this week's parts into the set menus: those of every week first. */
 function fillSetMenus(
   definitions: MenuDefinitionRow[],
-  { products, prices }: Ingredients,
+  { products, optionsOf, prices }: Ingredients,
   validRows: MenuGroupRow[],
   week: 'A' | 'B',
 ) {
-  const byId = firstById(products);
+  const dishOf = once((id: string) => {
+    const product = products.get(id);
+    return product && extend(product, { Calificadores: optionsOf(product) });
+  });
   const valid = new Set(validRows.map(({ IdArticulo }) => IdArticulo));
 
   const productOf = ({ IdProducto, Suplemento }: MenuComponent) => {
-    const product = valid.has(IdProducto) ? byId.get(IdProducto) : undefined;
+    const product = valid.has(IdProducto) ? dishOf(IdProducto) : undefined;
     if (!product) return undefined;
     if (!prices || Number(Suplemento) !== 1) return product;
     const row = prices.get(IdProducto);
