@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { appForJourneys } from './support';
+import { appForJourneys, eventually, stored } from './support';
 
 const app = appForJourneys();
 const search = '¿Qué te apetece hoy?';
@@ -54,4 +54,15 @@ test('a guest opens a restaurant’s menu, with its prices', async () => {
   await sheet.getByRole('button', { name: 'Cerrar' }).click();
   await page.getByRole('button', { name: 'Volver' }).click();
   await page.getByRole('button', { name: 'Consultar la carta' }).waitFor();
+});
+
+test('a menu that was seen before opens without waiting for the service', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/MENU');
+  await page.getByRole('button', { name: /^Jalapeños/ }).waitFor();
+  await eventually(async () => assert.match(await stored(page), /menu_data_update/));
+
+  await app.answer({ method: 'GET', path: '/menu/*', delayMs: 60_000, times: 10 });
+  const again = await app.open('/VELARI/MENU');
+  await again.getByRole('button', { name: /^Jalapeños/ }).waitFor();
 });

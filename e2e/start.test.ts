@@ -230,7 +230,7 @@ test('without a connection the app says so, and goes on afterwards', async () =>
 test('a link opens its screen in its brand, with the checks of any start', async () => {
   await app.rememberGuest('Kiro');
   const page = await app.open('/VELARI/RESTAURANTS/pellini/list');
-  await page.getByText('RESTAURANTS').first().waitFor();
+  await page.getByRole('button', { name: /^Pellini Plaza,/ }).waitFor();
   const brands = page.getByRole('tab', { name: 'Marcas' });
   await eventually(async () =>
     assert.equal(
