@@ -65,7 +65,10 @@ export function addControl(
     if (answer.status === 0) {
       record.status = 0;
       reply.hijack();
-      request.raw.socket.destroy();
+      // In the middle of an answer: a browser repeats a call on whose connection nothing came back.
+      request.raw.socket.write('HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\n', () =>
+        request.raw.socket.destroy(),
+      );
       return reply;
     }
     return sendAnswer(answer, reply);

@@ -136,7 +136,7 @@ describe('replaced answers', () => {
 
   it('can cut the connection, stand in for a missing call and come late', async () => {
     await replace({ method: 'POST', path: '/menu/old', status: 0 });
-    await expect(call('/menu/old', 'POST', {})).rejects.toThrow();
+    await expect(json(call('/menu/old', 'POST', {}))).rejects.toThrow();
     await replace({ method: 'POST', path: '/menu/new', status: 201 });
     expect((await call('/menu/new', 'POST', {})).status).toBe(201);
     await replace({ method: 'POST', path: '/auth/token', delayMs: 60 });

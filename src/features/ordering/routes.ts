@@ -12,7 +12,7 @@ declare module '@/core/navigation' {
     /** `brandSelected`: type code of the brand whose orders show first. */
     ORDERS_LIST: { brandSelected?: string } | undefined;
     PAYMENT_TAD_SCREEN: undefined;
-    PROCESS_PAYMENT_TAD_SCREEN: undefined;
+    PROCESS_PAYMENT_TAD_SCREEN: { order: object; comment?: string; email?: string };
     DELIVERY_SUPPORT: undefined;
   }
 }

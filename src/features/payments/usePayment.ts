@@ -33,11 +33,15 @@ import {
 } from './paymentSlice';
 import type { ChargeRequest, FormRequest, PaymentMethod } from './types';
 
+/** What an operation answers; nothing when it fails, which the state tells as well. */
+const answerOf = <Answer>(outcome: { unwrap: () => Promise<Answer> }) =>
+  outcome.unwrap().catch(() => undefined);
+
 function actionsOf(dispatch: AppDispatch) {
   const terminal = () => dispatch((_, getState) => getState().payment.terminal);
   return {
-    // Each of these gives its outcome: the action with the answer, or with the failure.
-    getOrderInfo: (id: string) => dispatch(getPaymentOrderInfoThunk({ id, terminal: terminal() })),
+    getOrderInfo: (id: string) =>
+      answerOf(dispatch(getPaymentOrderInfoThunk({ id, terminal: terminal() }))),
     /** Guests have no saved cards: nothing is asked for them. */
     getUserPaymentMethods: async () => {
       const member = dispatch((_, getState) =>
@@ -45,23 +49,24 @@ function actionsOf(dispatch: AppDispatch) {
           ? userSelectors.userContactSelector(getState()).partnerId
           : undefined,
       );
-      return member === undefined ? null : dispatch(getUserPaymentMethodsThunk(Number(member)));
+      if (member === undefined) return null;
+      return answerOf(dispatch(getUserPaymentMethodsThunk(Number(member))));
     },
-    createUserPaymentMethod: (card: PaymentMethod) => dispatch(createUserPaymentMethodThunk(card)),
+    createUserPaymentMethod: (card: PaymentMethod) =>
+      answerOf(dispatch(createUserPaymentMethodThunk(card))),
     editUserPaymentMethods: (card: PaymentMethod & { delete?: boolean }) =>
-      dispatch(editUserPaymentMethodsThunk(card)),
-    getPaymentTokenMethod: (order: string) => dispatch(getPaymentTokenMethodThunk(order)),
+      answerOf(dispatch(editUserPaymentMethodsThunk(card))),
+    getPaymentTokenMethod: (order: string) => answerOf(dispatch(getPaymentTokenMethodThunk(order))),
     getCardOrderInfo: (card: CardToken) =>
-      dispatch(getCardOrderInfoThunk({ ...card, terminal: terminal() })),
+      answerOf(dispatch(getCardOrderInfoThunk({ ...card, terminal: terminal() }))),
     setPayment: (request: Omit<ChargeRequest, 'terminal'>) =>
-      dispatch(setPaymentThunk({ ...request, terminal: terminal() })),
-
-    // The state tells how these end.
-    /** `brand` is the restaurant's own business line: an order's is `extractDM` of it. */
-    getTerminal: (of: { brand: string; restaurant: string }) => void dispatch(getTerminalThunk(of)),
+      answerOf(dispatch(setPaymentThunk({ ...request, terminal: terminal() }))),
     getPaymentForm: (request: Omit<FormRequest, 'terminal'>) =>
-      void dispatch(getPaymentFormThunk({ ...request, terminal: terminal() })),
-    getOrderDetail: (order: { id: string }) => void dispatch(getOrderDetailThunk(order)),
+      answerOf(dispatch(getPaymentFormThunk({ ...request, terminal: terminal() }))),
+    /** `brand` is the restaurant's own business line: an order's is `extractDM` of it. */
+    getTerminal: (of: { brand: string; restaurant: string }) =>
+      answerOf(dispatch(getTerminalThunk(of))),
+    getOrderDetail: (order: { id: string }) => answerOf(dispatch(getOrderDetailThunk(order))),
 
     setPaymentMethodSelected: (paymentMethod: PaymentMethod) =>
       dispatch(setPaymentMethod({ paymentMethod })),

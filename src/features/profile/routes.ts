@@ -10,7 +10,6 @@ declare module '@/core/navigation' {
     COMMUNICATIONS_SCREEN: undefined;
     DELETE_ACCOUNT: undefined;
     MY_PAYMENT_METHODS_SCREEN: undefined;
-    MY_PAYMENT_METHODS_ADD_SCREEN: undefined;
   }
 }
 

@@ -57,6 +57,7 @@ const couponSheet = {
 const account = () => import('@/features/account/screens');
 const menu = () => import('@/features/menu/screens');
 const migration = () => import('@/features/account/screens/migration');
+const cards = () => import('@/features/payments/screens');
 const clubInfo = () => import('@/features/club/info');
 const content = () => import('@/features/content/screens');
 const bookings = () => import('@/features/reservations/hub');
@@ -125,8 +126,8 @@ export const mainRoutes: Route[] = [
   route(S.MENU, { screen: from(menu, 'Menu'), address: [] }),
   route(S.SUBCATEGORIE, { screen: from(menu, 'MenuSubcategorie') }),
   route(S.PAYMENT),
-  route(S.VALIDATE_CARD),
-  route(S.ADD_CARD),
+  route(S.VALIDATE_CARD, { screen: from(cards, 'ValidateCard') }),
+  route(S.ADD_CARD, { screen: from(cards, 'AddCard') }),
   route(S.CONTACT_US),
   route(S.NOTIFICATION_SCREEN, { address: ['from?'] }),
   route(S.EL_CLUB, {
@@ -180,5 +181,5 @@ export const profileRoutes: Route[] = [
   route(S.SECURITY_AND_PRIVACY_SCREEN),
   route(S.COMMUNICATIONS_SCREEN),
   route(S.MY_PAYMENT_METHODS_SCREEN),
-  route(S.MY_PAYMENT_METHODS_ADD_SCREEN),
+  route(S.MY_PAYMENT_METHODS_ADD_SCREEN, { screen: from(cards, 'AddCard') }),
 ];

@@ -1,0 +1,134 @@
+import { useFocusEffect, usePreventRemove } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Loader } from '@/Components/Atoms/Loader';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { useTAD } from '@/features/ordering';
+import { Colors } from '@/theme';
+
+import { usePayment } from '../usePayment';
+import { GatewayPage } from './GatewayPage';
+import { PaymentModal } from './PaymentModal';
+import { type Outcome, useCharge } from './useCharge';
+import { useDeliveryEvents } from './useDeliveryEvents';
+
+type Step = Outcome | { is: 'charging' } | { is: 'cancelled' };
+
+const ignore = () => undefined;
+
+/** Charges a card: once for each time that it opens. */
+export function ValidateCard() {
+  const { params } = useRoute<'VALIDATE_CARD'>();
+  const navigation = useNavigation();
+  const { clearPaymentFullFinished } = usePayment();
+  const { addPaymentAttemps } = useTAD();
+  const { reportError } = useDeliveryEvents();
+  const { charge, wasCharged } = useCharge(params);
+  const [step, setStep] = useState<Step>({ is: 'charging' });
+  const isSent = useRef(false);
+  const hasGoneOn = useRef(false);
+
+  // Whoever left now would not learn whether they have paid.
+  usePreventRemove(step.is === 'charging', ignore);
+
+  const start = useEffectEvent(async () => {
+    if (isSent.current) return;
+    isSent.current = true;
+    if (params.source === 'tad') addPaymentAttemps();
+    const outcome = await charge();
+    if (outcome.is === 'failed') reportError();
+    setStep(outcome);
+  });
+  useEffect(() => void start(), []);
+
+  const leave = () => {
+    clearPaymentFullFinished();
+    navigation.goBack();
+  };
+
+  const isApproved = step.is === 'approved';
+  const goOn = useCallback(() => {
+    if (!isApproved) return;
+    // Nothing is left to do here for those who come back.
+    if (hasGoneOn.current) return navigation.goBack();
+    hasGoneOn.current = true;
+    clearPaymentFullFinished();
+    if (params.source === 'tad') {
+      const { orderDetail, comment, email } = params;
+      navigation.replace(SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN, {
+        order: orderDetail,
+        comment,
+        email,
+      });
+    } else {
+      const { order, operation, amount, idUser, tokenUser } = params;
+      navigation.navigate(SCREEN_NAMES.PAYMENT, { order, operation, amount, idUser, tokenUser });
+    }
+  }, [isApproved, clearPaymentFullFinished, navigation, params]);
+  useFocusEffect(goOn);
+
+  /** The bank may have confirmed the charge before the connection broke. */
+  const isStillOpen = async () => {
+    if (!(await wasCharged())) return true;
+    setStep({ is: 'approved' });
+    return false;
+  };
+
+  const message = messageOf(step);
+  return (
+    <SafeAreaView style={styles.screen}>
+      {step.is === 'challenge' ? (
+        <GatewayPage
+          address={step.address}
+          beforeRetry={isStillOpen}
+          onResult={(result, canGoBack) =>
+            setStep({ is: result === 'ok' ? 'approved' : canGoBack ? 'cancelled' : 'refused' })
+          }
+        />
+      ) : (
+        <Loader visible={!message} size="medium" />
+      )}
+      <PaymentModal visible={!!message} {...message} onButtonPress={leave} />
+    </SafeAreaView>
+  );
+}
+
+function messageOf(step: Step) {
+  switch (step.is) {
+    case 'refused':
+      return {
+        icon: { name: 'cloud-slash' },
+        heading: 'Se ha producido un error',
+        description: `En este momento, no podemos realizar el pago. Vuelve a intentarlo más tarde o contacta a tu camarero/a. ${
+          step.errorCode ? `\nCódigo de error: ${step.errorCode}` : ''
+        }`,
+      };
+    case 'cancelled':
+      return {
+        icon: { name: 'info' },
+        heading: 'Cancelación de pago',
+        description: 'El intento de pago fue cancelado, intenta nuevamente.',
+      };
+    case 'failed':
+      return {
+        icon: { name: 'cloud-slash' },
+        heading: 'Ha habido un error',
+        description: 'No hemos podido procesar tu pago.\nInténtalo más tarde.',
+      };
+    case 'unknown':
+      return {
+        icon: { name: 'cloud-slash' },
+        heading: 'No sabemos si has pagado',
+        description:
+          'Hemos perdido la conexión durante el pago. Antes de volver a pagar, comprueba en tu banco o con el restaurante si se ha realizado.',
+      };
+    default:
+      return undefined;
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: Colors.general.neutral.white },
+});

@@ -1,0 +1,2 @@
+export { AddCard } from './AddCard';
+export { ValidateCard } from './ValidateCard';

@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import type { WebPageComponent } from './types';
+
+export type { PageState, WebPageComponent, WebPageProps } from './types';
+
+const Nothing = () => <View />;
+
+/** A page of another service inside the app. Addresses of other kinds go to the application they name. */
+export const WebPage: WebPageComponent = ({ address, title, origins, onPage }) => {
+  const report =
+    (hasFailed: boolean) =>
+    ({ nativeEvent: { url, canGoBack } }: { nativeEvent: { url: string; canGoBack: boolean } }) =>
+      onPage({ address: url, canGoBack, hasFailed });
+  return (
+    <WebView
+      source={{ uri: address }}
+      originWhitelist={origins}
+      accessibilityLabel={title}
+      onLoad={report(false)}
+      onError={report(true)}
+      onHttpError={report(true)}
+      renderError={Nothing}
+    />
+  );
+};
