@@ -20,6 +20,9 @@ export const ownDigits = (phone = '') =>
 
 export const phoneRegExp = /^[0-9]{9}$/;
 
+/** 01000 to 52999: the first two digits are the province. */
+export const postalCodeRegExp = /^(0[1-9]|[1-4][0-9]|5[0-2])[0-9]{3}$/;
+
 /** The phone's digits in groups of three, two, two and two. */
 export function formatPhoneNumberMask(phone: string, withCode = true): string {
   const grouped = addGaps(getOnlyNumbers(phone), [3, 5, 7, 9], ' ');

@@ -6,6 +6,7 @@ export {
   NAME_FIELD_MAX_LENGTH,
   ownDigits,
   phoneRegExp,
+  postalCodeRegExp,
   SPAIN_CODE,
   SURNAMES_MAX_LENGTH,
   validaNumeroDocumento,

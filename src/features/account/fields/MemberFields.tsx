@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FormField, type FormFieldProps as FieldProps } from '@/Components/Molecules/FormField';
 import { clock } from '@/core/clock';
 import { DATE_FORMAT, inMadrid, readMadrid } from '@/core/dates';
-import { formatTextWithGaps, getOnlyNumbers, NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
+import { formatTextWithGaps, NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
 import { DatePicker } from '@/platform/datePicker';
 import { Colors } from '@/theme';
 
@@ -47,18 +47,6 @@ export const PhoneField = (props: FieldProps) => (
     {...props}
     // No `maxLength`: it would cut off the end of a number that is filled in with its prefix.
     onChange={text => props.onChange(ownDigits(text))}
-  />
-);
-
-export const PostalCodeField = (props: FieldProps) => (
-  <FormField
-    label="Código postal"
-    placeholder="Indica tu código postal"
-    keyboardType="number-pad"
-    autoComplete="postal-code"
-    maxLength={5}
-    {...props}
-    onChange={text => props.onChange(getOnlyNumbers(text).slice(0, 5))}
   />
 );
 

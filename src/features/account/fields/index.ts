@@ -1,7 +1,6 @@
-export { AccountPage } from './AccountPage';
 export { ClubWordmark } from './ClubWordmark';
 export { CodeField, codeMessage } from './CodeField';
-export { BirthDateField, EmailField, NameField, PhoneField, PostalCodeField } from './MemberFields';
+export { BirthDateField, EmailField, NameField, PhoneField } from './MemberFields';
 export { NewPasswordField } from './NewPasswordField';
 export { ResendCode } from './ResendCode';
 export {
@@ -11,7 +10,6 @@ export {
   isNameSoFar,
   keepEmailCharacters,
   OLDEST,
-  postalCodeRegex,
   strongRegex,
   YOUNGEST,
 } from './rules';

@@ -10,9 +10,6 @@ export const greeting = (name: string) => (name ? `¡Hola, ${name}!` : '¡Hola!'
 export const strongRegex =
   /^(?=.*[a-z])(?=.*[A-Z])(?=.*[0-9])(?=.*[[\](){}"/\\|~`+'.,<>:;!=@#$%^&*_?-]).{8,}$/s;
 
-/** 01000 to 52999: the first two digits are the province. */
-export const postalCodeRegex = /^(0[1-9]|[1-4][0-9]|5[0-2])[0-9]{3}$/;
-
 const NAME_END =
   /[a-zA-ZÁÀÄÂÃÅĄÆĀáàäâãåąæāÉÈËÊĘĖĒéèëêęėēĪĮÎÌÏÍīįîìïíŌŒØÕÔÖÒÓōœøõôöòóŪÛÙÜÚūûùüúÇĆČçćčĐđŠšñÑ’'‘-]\s?$/;
 

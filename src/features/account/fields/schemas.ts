@@ -1,8 +1,8 @@
-import { isEmail, NAME_FIELD_MAX_LENGTH, phoneRegExp } from '@/core/text';
+import { isEmail, NAME_FIELD_MAX_LENGTH, phoneRegExp, postalCodeRegExp } from '@/core/text';
 import { clock } from '@/core/clock';
 import type { Rule } from '@/core/forms';
 
-import { ageOf, isDay, postalCodeRegex, YOUNGEST } from './rules';
+import { ageOf, isDay, YOUNGEST } from './rules';
 
 type TextRules = Rule<unknown, string>[];
 
@@ -34,6 +34,6 @@ export const memberFieldSchemas = {
     [day => ageOf(day, clock.now()) >= YOUNGEST, 'Debes ser mayor de 14 años para registrarte'],
   ] as TextRules,
   postalCode: [
-    [code => postalCodeRegex.test(code), 'Indica un código postal válido.'],
+    [code => postalCodeRegExp.test(code), 'Indica un código postal válido.'],
   ] as TextRules,
 };

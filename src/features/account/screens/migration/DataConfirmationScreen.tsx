@@ -3,20 +3,15 @@ import { useMemo, useState } from 'react';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
+import { PostalCodeField } from '@/Components/Molecules/PostalCodeField';
+import { FormPage } from '@/Components/Templates/FormPage';
 import { DATE_FORMAT, readMadrid } from '@/core/dates';
 import { useForm } from '@/core/forms';
 import { useNavigation } from '@/core/navigation';
 import { Colors } from '@/theme';
 
 import { useAuthentication, useProfile, useUserSession } from '../../accessors';
-import {
-  AccountPage,
-  BirthDateField,
-  NameField,
-  PhoneField,
-  PostalCodeField,
-  TermsConsent,
-} from '../../fields';
+import { BirthDateField, NameField, PhoneField, TermsConsent } from '../../fields';
 import type { DataConfirmationForm } from '../../requests';
 import { useStepNeeds } from '../leave';
 import { useFirstEntry } from '../useFirstEntry';
@@ -56,7 +51,7 @@ export function DataConfirmationScreen() {
 
   return (
     <>
-      <AccountPage
+      <FormPage
         title="Confirmar datos"
         backAction={() => !busy && navigation.goBack()}
         footer={{
@@ -78,7 +73,7 @@ export function DataConfirmationScreen() {
         <BirthDateField {...field('fechaNacimiento')} />
         <PostalCodeField {...field('codigoPostal')} />
         {asksForTerms && <TermsConsent checked={accepted} onChange={setAccepted} />}
-      </AccountPage>
+      </FormPage>
       <Dialog visible={!!flow.memberUnified && entry.state === 'waiting'}>
         <Notice
           icon="check-circle-fill"

@@ -4,12 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
+import { FormPage } from '@/Components/Templates/FormPage';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
 import { useProfile, useUserSession } from '../../accessors';
-import { AccountPage, ClubWordmark, greeting } from '../../fields';
+import { ClubWordmark, greeting } from '../../fields';
 import { useStepNeeds } from '../leave';
 import { formerClubOf } from './formerClubs';
 
@@ -25,7 +26,7 @@ export function MemberWelcomeScreen() {
   useSignOutOnLeaving();
 
   return (
-    <AccountPage
+    <FormPage
       contentStyle={{ paddingTop: top + Spacer.spacer24 }}
       footer={{
         primaryButton: {
@@ -68,7 +69,7 @@ export function MemberWelcomeScreen() {
       <Text.Body size="m" strong>
         ¡Disfruta de todo lo que Velari tiene para ti!
       </Text.Body>
-    </AccountPage>
+    </FormPage>
   );
 }
 

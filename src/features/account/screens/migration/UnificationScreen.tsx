@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
+import { FormPage } from '@/Components/Templates/FormPage';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { useProfile } from '../../accessors';
-import { AccountPage } from '../../fields';
 import { useStepNeeds } from '../leave';
 
 /** Tells a member of both former clubs which address signs in from now on. */
@@ -14,7 +14,7 @@ export function UnificationScreen() {
   const { flatProfile } = useProfile();
   useStepNeeds(flatProfile);
   return (
-    <AccountPage
+    <FormPage
       title="Una sola cuenta"
       footer={{
         primaryButton: {
@@ -34,7 +34,7 @@ export function UnificationScreen() {
           {flatProfile?.email}
         </Text.Body>
       </View>
-    </AccountPage>
+    </FormPage>
   );
 }
 

@@ -3,11 +3,12 @@ import { useRef, useState } from 'react';
 
 import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
+import { FormPage } from '@/Components/Templates/FormPage';
 import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import { useAuthentication, useUserSession } from '../../accessors';
-import { AccountPage, NewPasswordField, strongRegex, TermsConsent } from '../../fields';
+import { NewPasswordField, strongRegex, TermsConsent } from '../../fields';
 import { useGuestBrand } from '../../useGuestBrand';
 import { enterApp, useStepNeeds } from '../leave';
 import { useCodeRequest } from '../recovery/useCodeRequest';
@@ -37,7 +38,7 @@ export function UpdatePasswordScreen() {
 
   return (
     <>
-      <AccountPage
+      <FormPage
         title="Actualiza tu contraseña"
         footer={{
           loading: isLoading,
@@ -57,7 +58,7 @@ export function UpdatePasswordScreen() {
         </Text.Body>
         <NewPasswordField value={password} onChangeText={setPassword} />
         <TermsConsent checked={accepted} onChange={setAccepted} />
-      </AccountPage>
+      </FormPage>
       <BottomSheet ref={guestSheet} minHeight={SHEET_HEIGHT}>
         <GuestNotice
           onBack={() => guestSheet.current?.close()}

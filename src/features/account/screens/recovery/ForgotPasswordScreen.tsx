@@ -3,6 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { Text } from '@/Components/Atoms/Text';
+import { FormPage } from '@/Components/Templates/FormPage';
 import { config } from '@/core/config';
 import { type Rules, useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
@@ -10,7 +11,7 @@ import { writeToSupport } from '@/core/support';
 import { Colors } from '@/theme';
 
 import { useAuthentication } from '../../accessors';
-import { AccountPage, authFieldSchemas, EmailField } from '../../fields';
+import { authFieldSchemas, EmailField } from '../../fields';
 import { useAccountCheck } from '../signIn/useAccountCheck';
 
 const NOT_REGISTERED =
@@ -37,7 +38,7 @@ export function ForgotPasswordScreen() {
 
   return (
     <>
-      <AccountPage
+      <FormPage
         title="Restablece tu contraseña"
         footer={{
           loading: isLoading,
@@ -62,7 +63,7 @@ export function ForgotPasswordScreen() {
           returnKeyType="send"
           onSubmitEditing={() => canGoOn && !isLoading && check()}
         />
-      </AccountPage>
+      </FormPage>
       <ErrorDialog visible={!!error} onClose={clearError} />
     </>
   );

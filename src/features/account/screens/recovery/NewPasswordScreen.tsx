@@ -1,10 +1,11 @@
 import { ErrorDialog } from '@/Components/Organisms/Modal';
 import { Text } from '@/Components/Atoms/Text';
+import { FormPage } from '@/Components/Templates/FormPage';
 import { useForm } from '@/core/forms';
 import { useNavigation } from '@/core/navigation';
 
 import { useAuthentication } from '../../accessors';
-import { AccountPage, NewPasswordField, strongRegex } from '../../fields';
+import { NewPasswordField, strongRegex } from '../../fields';
 import { useNoWayBack, useStepNeeds } from '../leave';
 import { useCodeRequest } from './useCodeRequest';
 
@@ -27,7 +28,7 @@ export function NewPasswordScreen() {
 
   return (
     <>
-      <AccountPage
+      <FormPage
         title="Restablece tu contraseña"
         footer={{
           loading: isLoading,
@@ -49,7 +50,7 @@ export function NewPasswordScreen() {
           onChangeText={password => set('password', password)}
           onSubmitEditing={confirm}
         />
-      </AccountPage>
+      </FormPage>
       <ErrorDialog visible={!!error} onClose={clearError} />
     </>
   );

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/Components/Atoms/Text';
+import { FormPage } from '@/Components/Templates/FormPage';
 import { isDorrelsEdition } from '@/core/config';
 import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
@@ -12,7 +13,7 @@ import { useAppStore } from '@/core/store';
 import { Spacer } from '@/theme';
 
 import { useAuthentication, useUserSession } from '../../accessors';
-import { AccountPage, ClubWordmark, CodeField, codeMessage, ResendCode } from '../../fields';
+import { ClubWordmark, CodeField, codeMessage, ResendCode } from '../../fields';
 import { beginAsMember, useNoWayBack, useStepNeeds } from '../leave';
 import { type SignInOutcome, useSignIn } from '../signIn/useSignIn';
 import { ModalPasswordChangeSucceded } from './ModalPasswordChangeSucceded';
@@ -88,7 +89,7 @@ export function OTPScreen() {
 
   return (
     <>
-      <AccountPage
+      <FormPage
         contentStyle={[styles.content, { paddingTop: top + 128 }]}
         footer={{
           loading: isWaiting,
@@ -116,7 +117,7 @@ export function OTPScreen() {
           onSubmit={() => void confirm()}
         />
         <ResendCode resent={isResent} onResend={() => void resend()} />
-      </AccountPage>
+      </FormPage>
       <Dialog visible={isDone}>
         <ModalPasswordChangeSucceded onButtonPress={() => void goOn()} />
       </Dialog>

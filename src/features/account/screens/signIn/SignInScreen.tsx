@@ -1,12 +1,13 @@
 import { ErrorDialog } from '@/Components/Organisms/Modal';
 import { Text } from '@/Components/Atoms/Text';
+import { FormPage } from '@/Components/Templates/FormPage';
 import { config } from '@/core/config';
 import { type Rules, useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useShoppingCart } from '@/features/ordering';
 
 import { useAuthentication, useUserSession } from '../../accessors';
-import { AccountPage, authFieldSchemas, EmailField } from '../../fields';
+import { authFieldSchemas, EmailField } from '../../fields';
 import { enterApp } from '../leave';
 import { PasswordField } from './PasswordField';
 import { useAccountCheck } from './useAccountCheck';
@@ -65,7 +66,7 @@ export function SignInScreen() {
 
   return (
     <>
-      <AccountPage
+      <FormPage
         title="Ingresar"
         backAction={navigation.goBack}
         footer={{
@@ -109,7 +110,7 @@ export function SignInScreen() {
             onSubmitEditing={submit}
           />
         )}
-      </AccountPage>
+      </FormPage>
       <ErrorDialog
         visible={(!!error && !signInMessage) || !!session.error}
         onClose={() => {

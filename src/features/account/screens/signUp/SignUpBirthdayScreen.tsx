@@ -1,4 +1,6 @@
+import { PostalCodeField } from '@/Components/Molecules/PostalCodeField';
 import { Dialog, ErrorDialog } from '@/Components/Organisms/Modal';
+import { FormPage } from '@/Components/Templates/FormPage';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
@@ -9,7 +11,7 @@ import { useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import { useAuthentication } from '../../accessors';
-import { AccountPage, BirthDateField, PostalCodeField, TermsConsent } from '../../fields';
+import { BirthDateField, TermsConsent } from '../../fields';
 import { startAgainAt, useStepNeeds } from '../leave';
 import { ModalUserExists } from '../recovery/ModalUserExists';
 import { funnelError, funnelStep } from './funnel';
@@ -108,7 +110,7 @@ export function SignUpBirthdayScreen() {
 
   return (
     <>
-      <AccountPage
+      <FormPage
         title="Darme de alta"
         backAction={navigation.goBack}
         footer={{
@@ -139,7 +141,7 @@ export function SignUpBirthdayScreen() {
           onSubmitEditing={() => void register()}
         />
         <TermsConsent checked={values.terms} onChange={terms => set('terms', terms)} />
-      </AccountPage>
+      </FormPage>
       <Dialog visible={dialog === 'exists'}>
         <ModalUserExists
           primaryButtonAction={() => void signInInstead()}

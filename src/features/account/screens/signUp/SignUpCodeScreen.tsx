@@ -6,12 +6,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Logo } from '@/Components/Atoms/Logo';
 import { Text } from '@/Components/Atoms/Text';
+import { FormPage } from '@/Components/Templates/FormPage';
 import { useRegisterEvent, useRegisterNavigation } from '@/core/analytics';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Spacer } from '@/theme';
 
 import { useAuthentication } from '../../accessors';
-import { AccountPage, CodeField, codeMessage, ResendCode } from '../../fields';
+import { CodeField, codeMessage, ResendCode } from '../../fields';
 import { startAgainAt, useNoWayBack, useStepNeeds } from '../leave';
 import { useFirstEntry } from '../useFirstEntry';
 import { funnelError, funnelStep } from './funnel';
@@ -77,7 +78,7 @@ export function SignUpCodeScreen() {
 
   return (
     <>
-      <AccountPage
+      <FormPage
         contentStyle={[styles.content, { paddingTop: top + Spacer.spacer48 }]}
         footer={{
           loading: busy,
@@ -106,7 +107,7 @@ export function SignUpCodeScreen() {
           onSubmit={confirm}
         />
         <ResendCode resent={isResent} onResend={() => void resend()} />
-      </AccountPage>
+      </FormPage>
       <ModalSuccess
         visible={signedUp && entry.state === 'waiting'}
         onStart={() => void entry.enter()}

@@ -1,13 +1,14 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
+import { FormPage } from '@/Components/Templates/FormPage';
 import { useRegisterNavigation } from '@/core/analytics';
 import { useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { splitSurnames, SURNAMES_MAX_LENGTH } from '@/core/text';
 
 import { useAuthentication } from '../../accessors';
-import { AccountPage, EmailField, NameField, NewPasswordField, PhoneField } from '../../fields';
+import { EmailField, NameField, NewPasswordField, PhoneField } from '../../fields';
 import { funnelStep } from './funnel';
 import { signUpSchema } from './rules';
 
@@ -45,7 +46,7 @@ export function SignUpScreen() {
   };
 
   return (
-    <AccountPage
+    <FormPage
       title="Darme de alta"
       backAction={navigation.goBack}
       footer={{
@@ -125,6 +126,6 @@ export function SignUpScreen() {
         returnKeyType="go"
         onSubmitEditing={submit}
       />
-    </AccountPage>
+    </FormPage>
   );
 }

@@ -6,7 +6,7 @@ import { Header } from '@/Components/Organisms/Header';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
-interface AccountPageProps {
+interface FormPageProps {
   /** Without a title the page has no header of the club's. */
   title?: string;
   backAction?: () => void;
@@ -18,14 +18,8 @@ interface AccountPageProps {
 /** The lines below a field, which tell what it still lacks. */
 const HELP_HEIGHT = 64;
 
-/** A step of the account flows: header, fields that scroll, and what comes next. */
-export function AccountPage({
-  title,
-  backAction,
-  children,
-  footer,
-  contentStyle,
-}: AccountPageProps) {
+/** A step of a form: header, fields that scroll, and what comes next. */
+export function FormPage({ title, backAction, children, footer, contentStyle }: FormPageProps) {
   const [footerHeight, setFooterHeight] = useState(0);
   return (
     <View style={styles.page}>
