@@ -5,7 +5,7 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { Header } from '@/Components/Organisms/Header';
 import { useAppContextProvider } from '@/core/appContext';
-import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
@@ -25,6 +25,7 @@ const tools = <MenuTools />;
 /** The carta: a brand's own menu, or a restaurant's with its prices. */
 export function Menu() {
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const menu = useMenuFiltersNew('list');
   const { getDataForList: categories, restaurantSelected: restaurant, setQRRead } = menu;
   const { queryFilter, applyQueryFilter, selectedCategoryId } = menu;
@@ -65,7 +66,7 @@ export function Menu() {
   const hasMenu = categories.length > 0;
   return (
     <View style={styles.screen}>
-      <Header size="small" white logo title="Carta" backAction={navigation.goBack} />
+      <Header size="small" white logo title="Carta" backAction={goBack} />
       {menu.isLoading && !hasMenu ? (
         <Loader visible size="medium" />
       ) : (
