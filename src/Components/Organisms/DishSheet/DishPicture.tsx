@@ -24,7 +24,8 @@ export function DishPicture({ address, fallback }: { address?: string; fallback?
         <Image
           source={picture.address}
           accessible={false}
-          contentFit="contain"
+          // A wide one may lose a little above and below, rather than leave gaps at its sides.
+          contentFit={picture.sizeHeigth > picture.sizeWidth ? 'contain' : 'cover'}
           priority="high"
           style={[styles.picture, boxOf(picture.sizeWidth, picture.sizeHeigth, width)]}
         />

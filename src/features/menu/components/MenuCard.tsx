@@ -19,15 +19,13 @@ interface MenuCardProps {
 
 /** A dish in the list. */
 export const MenuCard = memo(function MenuCard({ dish, onPress }: MenuCardProps) {
-  const title = dish.DesCorta?.es?.trim() ?? '';
+  const title = dish.DesCorta?.es?.trim() || dish.DesProducto?.es?.trim() || '';
   const description = dish.Observaciones?.es?.replace(/[\r\n]+/g, ' ').trim() ?? '';
   const price = listPrice(dish);
 
   return (
     <Pressable
-      accessibilityLabel={[title || dish.DesProducto?.es?.trim(), price, description]
-        .filter(Boolean)
-        .join(', ')}
+      accessibilityLabel={[title, price, description].filter(Boolean).join(', ')}
       onPress={() => onPress(dish)}
       style={styles.card}
       testID="card-menu"

@@ -18,6 +18,8 @@ interface MenuItemsListProps {
   header?: ReactElement;
   /** Stays in view above the dishes. Must not change while the list stands. */
   tools?: ReactElement;
+  /** Follows the last dish. */
+  footer?: ReactElement;
   /** In place of the word that no dish was found. */
   empty?: ReactElement;
 }
@@ -28,6 +30,7 @@ export function MenuItemsList({
   handleDetailView,
   header,
   tools,
+  footer,
   empty = <NoResultsMenu delay={600} />,
 }: MenuItemsListProps) {
   const { width, fontScale } = useWindowDimensions();
@@ -83,7 +86,12 @@ export function MenuItemsList({
           </View>
         )
       }
-      ListFooterComponent={dishes.length ? null : <View style={styles.empty}>{empty}</View>}
+      ListFooterComponent={
+        <>
+          {!dishes.length && <View style={styles.empty}>{empty}</View>}
+          {footer}
+        </>
+      }
       onScroll={({ nativeEvent }) => void (scrolled.current = nativeEvent.contentOffset.y)}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
@@ -132,5 +140,5 @@ const styles = StyleSheet.create({
     paddingBottom: Spacer.spacer16,
   },
   dish: { paddingBottom: DISH_GAP },
-  empty: { paddingTop: Spacer.spacer48 },
+  empty: { paddingVertical: Spacer.spacer48 },
 });

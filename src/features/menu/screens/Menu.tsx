@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
@@ -19,6 +19,8 @@ import { getServicesMenuThunk } from '../slice';
 import { useMenuFiltersNew } from '../useMenuFiltersNew';
 import { MenuTools } from './MenuTools';
 import { RestaurantCard } from './RestaurantCard';
+
+const SMALL = 700;
 
 const tools = <MenuTools />;
 
@@ -64,6 +66,9 @@ export function Menu() {
   }, [queryFilter, applyQueryFilter, categories, selectedCategoryId]);
 
   const hasMenu = categories.length > 0;
+  const qrPanel = hasMenu && !restaurant ? <QRRead alertDescription={AVAILABILITY} /> : undefined;
+  // On a small phone the panel would leave no room for the dishes.
+  const isSmall = useWindowDimensions().height < SMALL;
   return (
     <View style={styles.screen}>
       <Header size="small" white logo title="Carta" backAction={goBack} />
@@ -75,10 +80,11 @@ export function Menu() {
           handleDetailView={press}
           header={restaurant && <RestaurantCard restaurant={restaurant} />}
           tools={hasMenu ? tools : undefined}
+          footer={isSmall ? qrPanel : undefined}
           empty={menu.hasError ? <MenuFailed /> : undefined}
         />
       )}
-      {hasMenu && !restaurant && <QRRead alertDescription={AVAILABILITY} />}
+      {!isSmall && qrPanel}
       {dish && (
         <MenuDetails
           visible={isDishOpen}
