@@ -6,7 +6,7 @@ import { seedCoupons } from './seeds/coupons';
 import { seedHistory } from './seeds/history';
 import { seedLegalTexts } from './seeds/legal';
 import { seedFormerRecords, seedMembers } from './seeds/members';
-import { seedMenus } from './seeds/menu';
+import { seedDishes, seedMenus } from './seeds/menu';
 import { seedOptIns } from './seeds/optIns';
 import { seedClubSteps, seedQuestionCategories, seedQuestions } from './seeds/questions';
 import { seedRemoteValues } from './seeds/remoteValues';
@@ -44,6 +44,7 @@ export const seedState = (config: Config) => ({
   clubSteps: seedClubSteps(),
   stores: seedStores(),
   serviceCatalogue: seedServiceCatalogue(),
+  dishes: seedDishes(),
   menus: seedMenus(),
   controlButtons: seedControlButtons(),
   remoteValues: seedRemoteValues(),

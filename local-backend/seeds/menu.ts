@@ -194,15 +194,20 @@ function rowsOf(categories: Category[]) {
   };
 }
 
-/** By business line. */
-export const seedMenus = (): Record<string, BrandMenu> => {
-  const kiro = rowsOf(kiroMenu());
-  return {
-    KR: kiro,
-    XN: kiro,
-    DS: rowsOf(dorrelsMenu()),
-    DM: rowsOf(marevalMenu()),
-    PL: rowsOf(pelliniMenu()),
-    QT: rowsOf(quentasMenu()),
-  };
-};
+type Dishes = Record<string, Category[]>;
+
+/** What each business line serves. */
+export const seedDishes = (): Dishes => ({
+  KR: kiroMenu(),
+  XN: kiroMenu(),
+  DS: dorrelsMenu(),
+  DM: marevalMenu(),
+  PL: pelliniMenu(),
+  QT: quentasMenu(),
+});
+
+/** The same as the menu service lists it. */
+export const seedMenus = (): Record<string, BrandMenu> =>
+  Object.fromEntries(
+    Object.entries(seedDishes()).map(([line, categories]) => [line, rowsOf(categories)]),
+  );

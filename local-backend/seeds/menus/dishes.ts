@@ -78,6 +78,8 @@ export type Course = {
   name: string;
   /** Ids, one blank between them. */
   dishes: string;
+  /** How many of them; one by default. */
+  choose?: number;
   /** "A" for even weeks, "B" for odd ones. */
   week?: 'A' | 'B';
 };

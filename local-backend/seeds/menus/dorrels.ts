@@ -288,8 +288,8 @@ export const dorrelsMenu = (): Category[] => [
       },
       491: {
         courses: [
-          { name: 'Tapas', dishes: '440 441 442 443 444' },
-          { name: 'Postres', dishes: '480 485' },
+          { name: 'Tapas', dishes: '440 441 442 443 444', choose: 4 },
+          { name: 'Postres', dishes: '480 485', choose: 2 },
         ],
       },
       492: { isHidden: true },
@@ -424,7 +424,7 @@ export const marevalMenu = (): Category[] => [
       },
       841: {
         courses: [
-          { name: 'Entrantes', dishes: '800 803 447' },
+          { name: 'Entrantes', dishes: '800 803 447', choose: 2 },
           { name: 'Principales', dishes: '811 820 816' },
           { name: 'Postres', dishes: '480 483' },
         ],

@@ -47,11 +47,17 @@ const steakSides = group('G4', 'Acompáñala', { kind: 'S', level: 1, min: 0, ma
   [extra('941', 'Pimientos asados', 0, '', { picture: 'verduras' }), 2],
 ]);
 
+const heat = group('G9', 'Punto de picante', { kind: 'C', level: 2, min: 1, max: 1 }, [
+  extra('991', 'Suave'),
+  extra('992', 'Medio'),
+  extra('993', 'Muy picante'),
+]);
+
 const toShare = group('G7', 'Tu combinado', { kind: 'C', level: 1, min: 3, max: 3 }, [
-  extra('971', 'Alitas', 0, '', { picture: 'alitas', options: [dips] }),
+  extra('971', 'Alitas', 0, '', { picture: 'alitas', options: [heat, dips] }),
   extra('972', 'Tiras de pollo', 0, 'gluten huevo', {
     picture: 'pollo-crujiente',
-    options: [dips],
+    options: [heat, dips],
   }),
   extra('973', 'Aros de cebolla', 0, 'gluten', { picture: 'aros-cebolla' }),
   extra('974', 'Jalapeños', 0, 'gluten leche', { picture: 'jalapenos' }),
@@ -275,7 +281,7 @@ export const kiroMenu = (): Category[] => [
       251: {
         courses: [
           { name: 'Para empezar', dishes: '301 302 309' },
-          { name: 'Hamburguesas', dishes: '100 102 104 108' },
+          { name: 'Hamburguesas', dishes: '100 102 104 108', choose: 2 },
           { name: 'Para terminar', dishes: '201 202' },
         ],
       },
