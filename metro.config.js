@@ -10,6 +10,9 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'sourceFile', filePath: ownRandomValues }
     : context.resolveRequest(context, name, platform);
 
+// The reader of QR codes in browsers.
+config.resolver.assetExts.push('wasm');
+
 config.transformer.asyncRequireModulePath = `${__dirname}/src/platform/importCode.js`;
 
 module.exports = config;

@@ -5,6 +5,7 @@ import { AuthenticationDetails, CognitoUser, CognitoUserPool } from 'amazon-cogn
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 
 import { startBackend } from '../local-backend/server';
+import { fakeCamera } from './camera';
 
 type Answer = {
   method: string;
@@ -59,6 +60,7 @@ export function appForJourneys() {
   let browser: Browser;
   let backend: Awaited<ReturnType<typeof startBackend>>;
   let context: BrowserContext;
+  const camera = fakeCamera();
 
   const control = async (path: string, method = 'GET', body?: unknown) => {
     const answer = await fetch(`${backend.url}/control/${path}`, {
@@ -74,17 +76,24 @@ export function appForJourneys() {
     backend = await startBackend({ port: 0 });
     browser = await chromium.launch({
       executablePath: findBrowser(),
+      args: camera.browserArguments,
     });
   });
   after(async () => {
     await browser?.close();
     await backend?.close();
+    camera.remove();
   });
   beforeEach(async () => {
     // First, so that nothing of the last journey is counted to this one.
     await context?.close();
     await control('reset', 'POST');
-    context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'es-ES' });
+    camera.show();
+    context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      locale: 'es-ES',
+      permissions: ['camera'],
+    });
     context.setDefaultTimeout(20_000);
   });
 
@@ -122,6 +131,9 @@ export function appForJourneys() {
         { kept: tokens, name: brand },
       );
     },
+    /** Holds a QR code before the camera, from the next time that it starts. */
+    holdCode: camera.show,
+    changeTicket: (number: string, fields: object) => control(`tickets/${number}`, 'PATCH', fields),
     /** The last code that was e-mailed to the address. */
     codeFor: async (email: string): Promise<string> =>
       ((await control(`codes?email=${encodeURIComponent(email)}`)) as { code: string }).code,

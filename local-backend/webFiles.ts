@@ -24,8 +24,9 @@ const TYPES: Record<string, string> = {
   '.woff': 'font/woff',
   '.woff2': 'font/woff2',
   '.mp4': 'video/mp4',
+  '.wasm': 'application/wasm',
 };
-const SHRINKS = /^text|json|svg|ttf|otf/;
+const SHRINKS = /^text|json|svg|ttf|otf|wasm/;
 const HASHED = /[.-][0-9a-f]{16,}\.\w+$/;
 
 const encoders = {

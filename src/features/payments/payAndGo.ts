@@ -6,6 +6,7 @@ import { getRestaurantByIdThunk } from '@/features/restaurants';
 
 /** The restaurant of the open ticket. */
 export interface PayAndGoRestaurant {
+  ceco: string;
   name?: string;
   address?: string;
   location?: string;
@@ -30,8 +31,9 @@ export const payAndGoSlice = createSlice({
     },
   },
   extraReducers: on =>
-    on.addCase(getRestaurantByIdThunk.fulfilled, (state, { payload }) => {
+    on.addCase(getRestaurantByIdThunk.fulfilled, (state, { payload, meta }) => {
       state.restaurant = {
+        ceco: meta.arg.id,
         name: payload.nombre,
         address: payload.direccionUbicacion,
         location: payload.localidad,

@@ -62,6 +62,7 @@ const clubInfo = () => import('@/features/club/info');
 const content = () => import('@/features/content/screens');
 const bookings = () => import('@/features/reservations/hub');
 const confirmation = () => import('@/features/reservations/confirmation');
+const table = () => import('@/features/payments/table');
 const coupons = () => import('@/features/club/coupons/screens');
 
 const onboarding = loadedOnOpening(
@@ -122,7 +123,9 @@ export const mainRoutes: Route[] = [
     address: [],
     tabs: [S.PROMOS_TAB, S.OCIO_TAB, S.CANJEADAS_TAB],
   }),
-  route(S.QR_READER),
+  route(S.QR_READER, {
+    screen: from(() => import('@/features/payments/reader/QRReader'), 'QRReader'),
+  }),
   route(S.MENU, { screen: from(menu, 'Menu'), address: [] }),
   route(S.SUBCATEGORIE, { screen: from(menu, 'MenuSubcategorie') }),
   route(S.PAYMENT),
@@ -153,7 +156,10 @@ export const mainRoutes: Route[] = [
   route(S.DELIVERY_SUPPORT, { options: { ...overPrevious, gestureEnabled: true } }),
   route(S.FREQUENT_QUESTIONS),
   route(S.CATEGORY_QUESTIONS),
-  route(S.INFO_ORDER, { when: ({ payAtTable }) => payAtTable }),
+  route(S.INFO_ORDER, {
+    screen: from(table, 'InfoOrder'),
+    when: ({ payAtTable }) => payAtTable,
+  }),
   route(S.PAYMENT_METHOD),
   route(S.PRIVACY_POLICY, { screen: from(content, 'PrivacyPolicy'), address: ['kind?'] }),
   route(S.SUCCESS_PAYMENT, { options: noSwipe }),

@@ -1,0 +1,51 @@
+import { getBrandIdByUrlMatch, getThemeNameByAbbreviation } from '@/core/brands';
+import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { useAppDispatch } from '@/core/store';
+import {
+  getServicesMenuThunk,
+  setQrReader,
+  useMenuFiltersNew,
+  useMenuStandard,
+} from '@/features/menu';
+import { useCustomTheme } from '@/theme';
+
+import { parameterOf } from './codes';
+import { NO_RESTAURANT, type ReaderMessage } from './messages';
+
+/** Opens the carta of the restaurant whose code was read. */
+export function useQRMenu({ onOpenModal }: { onOpenModal: (message: ReaderMessage) => void }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { theme, setTheme } = useCustomTheme();
+  const { setUnitSelected, setQRRead } = useMenuFiltersNew();
+  const { getBrandAvailabilityChannels: channels } = useMenuStandard();
+
+  const handleQRMenu = async (text: string) => {
+    const restaurant = parameterOf(text, 'restaurant');
+    const { id: brandId, alias: brand } = getBrandIdByUrlMatch(text);
+    dispatch(setQrReader(true));
+    if (!restaurant || !brand) return onOpenModal(NO_RESTAURANT);
+    if (theme?.brandTypeId !== brand) {
+      setTheme(getThemeNameByAbbreviation(brand));
+      setUnitSelected(restaurant);
+      setQRRead(true);
+    }
+    const isAwaited = waitHere();
+    const menu = await dispatch(
+      getServicesMenuThunk({
+        restaurant,
+        brand,
+        brandId,
+        groupsChannel: channels,
+        productsChannel: channels,
+        menuChannel: channels,
+      }),
+    );
+    // A menu that can't be had leads home by itself.
+    if (!getServicesMenuThunk.fulfilled.match(menu) || !isAwaited()) return;
+    const isOpen = navigation.getState().routes.some(({ name }) => name === SCREEN_NAMES.MENU);
+    if (isOpen) navigation.navigate(SCREEN_NAMES.MENU);
+    else navigation.replace(SCREEN_NAMES.MENU);
+  };
+  return { handleQRMenu };
+}

@@ -1,0 +1,64 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/Components/Atoms/Icon';
+import { Loader } from '@/Components/Atoms/Loader';
+import { Text } from '@/Components/Atoms/Text';
+import { useAppSelector } from '@/core/store';
+import { addressFormat } from '@/core/text';
+import { BorderRadius, Colors, Spacer } from '@/theme';
+
+import { type PayAndGoRestaurant, usePayAndGo } from '../payAndGo';
+import type { TicketSummary } from '../ticketsRecords';
+
+interface InfoTicketProps {
+  containerStyle?: StyleProp<ViewStyle>;
+  /** For a ticket that is no longer open. */
+  restaurant?: PayAndGoRestaurant;
+  ticket?: TicketSummary;
+}
+
+/** Where and since when a ticket has been open. */
+export function InfoTicket({ containerStyle, ...closed }: InfoTicketProps) {
+  const restaurant = usePayAndGo().restaurant ?? closed.restaurant;
+  const ticket = useAppSelector(({ tickets }) => tickets.data) ?? closed.ticket;
+  if (!restaurant) return <Loader visible size="medium" />;
+  const { name, address: street, location, postalCode } = restaurant;
+  return (
+    <View style={[styles.card, containerStyle]}>
+      <View style={styles.row}>
+        <Icon iconName="shop" fill={neutral[600]} />
+        <Text.Body size="m" strong numberOfLines={1} style={styles.text}>
+          {name}
+        </Text.Body>
+      </View>
+      <Text.Body size="m" numberOfLines={2}>
+        {addressFormat({ street, location, postalCode })}
+      </Text.Body>
+      <View style={styles.line} />
+      {ticket?.infoTicket.map(({ icon, text, value }) => (
+        <View key={text} style={styles.row}>
+          <Icon iconName={icon} fill={neutral[600]} />
+          <Text.Body size="m">{text}</Text.Body>
+          <Text.Body size="m" strong numberOfLines={1} style={styles.value}>
+            {value}
+          </Text.Body>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const { neutral } = Colors.general;
+const styles = StyleSheet.create({
+  card: {
+    gap: Spacer.spacer8,
+    padding: Spacer.spacer16,
+    borderWidth: 1,
+    borderRadius: BorderRadius.border8,
+    borderColor: neutral[300],
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer8 },
+  text: { flex: 1 },
+  line: { height: 1, backgroundColor: neutral[300] },
+  value: { flex: 1, textAlign: 'right' },
+});

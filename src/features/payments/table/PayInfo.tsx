@@ -1,0 +1,71 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Text } from '@/Components/Atoms/Text';
+import { centsToEuros, eurosToCents, formatEuros } from '@/core/money';
+import { useAppSelector } from '@/core/store';
+import { Colors, Spacer } from '@/theme';
+
+import {
+  amountsOf,
+  type PosTicket,
+  type TicketAmounts,
+  type TicketSummary,
+} from '../ticketsRecords';
+
+interface PayInfoProps {
+  contentStyle?: StyleProp<ViewStyle>;
+  hidePaymen?: boolean;
+  /** For a ticket that is no longer open. */
+  ticket?: TicketSummary;
+  ticketPayed?: PosTicket;
+}
+
+const paidOf = ({ FormasPago = [] }: PosTicket) =>
+  centsToEuros(FormasPago.reduce((sum, { Importe }) => sum + eurosToCents(Number(Importe)), 0));
+
+/** What a ticket comes to, and what is left to pay. */
+export function PayInfo({ contentStyle, hidePaymen, ...closed }: PayInfoProps) {
+  const tickets = useAppSelector(state => state.tickets);
+  const payed = tickets.ticketPayed ?? closed.ticketPayed;
+  const amounts = payed ? amountsOf(payed) : (tickets.data ?? closed.ticket)?.payment;
+  if (!amounts) return null;
+  const paid = payed ? paidOf(payed) : amounts.pay - amounts.pending;
+  return <Totals {...amounts} paid={hidePaymen ? undefined : paid} style={contentStyle} />;
+}
+
+interface TotalsProps extends Pick<TicketAmounts, 'beforeDiscount' | 'discount' | 'pending'> {
+  paid?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Totals = ({ beforeDiscount, discount, paid, pending, style }: TotalsProps) => (
+  <View style={[styles.totals, style]}>
+    <Row label="Total:" euros={beforeDiscount} />
+    <Row label="Descuento:" euros={discount} />
+    {paid !== undefined && <Row label="Pagado:" euros={0 - paid} />}
+    <View style={styles.line} />
+    <Row label="Pendiente por pagar:" euros={pending} strong />
+  </View>
+);
+
+const Row = ({ label, euros, strong }: { label: string; euros: number; strong?: boolean }) => (
+  <View accessible style={styles.row}>
+    <Text.Body size={strong ? 'l' : 'm'} strong={strong}>
+      {label}
+    </Text.Body>
+    <Text.Body size={strong ? 'l' : 'm'} strong={strong}>
+      {formatEuros(euros)}
+    </Text.Body>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  totals: { gap: Spacer.spacer8 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: Spacer.spacer8,
+  },
+  line: { height: 1, backgroundColor: Colors.general.neutral[300] },
+});

@@ -1,0 +1,118 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { useNavigation, waitHere } from '@/core/navigation';
+import { useAppDispatch, useAppStore } from '@/core/store';
+import { getRestaurantByIdThunk } from '@/features/restaurants';
+
+import { usePayAndGo } from '../payAndGo';
+import { useTickets } from '../tickets';
+import type { CurrentTicket } from '../ticketsOperations';
+import type { ModalMessageData } from './ModalMessage';
+
+type Problem = 'unlinked' | 'closed' | 'noProducts' | 'error';
+
+const messages: Record<Problem, Omit<ModalMessageData, 'handleBack'>> = {
+  unlinked: {
+    title: 'El ticket no está vinculado',
+    msg: 'Te invitamos a escanear nuevamente tu ticket.',
+    icon: 'cloud-slash',
+  },
+  closed: {
+    title: '¡Enhorabuena!',
+    msg: 'Este ticket esta cerrado. Ha sido un placer servirte.',
+    icon: 'thumb-up',
+  },
+  noProducts: {
+    title: 'Aún no hay productos añadidos',
+    msg: 'Aún no hay productos añadidos en tu ticket. Contacta con tu camarero/a para realizar un pedido.',
+    icon: 'dish',
+  },
+  error: {
+    title: 'Se ha producido un error',
+    msg: 'En este momento no podemos mostrar tu pedido. Vuelve a intentarlo más tarde o contacta con tu camarero/a.',
+    icon: 'cloud-slash',
+  },
+};
+
+/**
+ * Reads the open ticket each time that the screen comes to the front, ties a payment order to it,
+ * and tells what stands in the way of paying it.
+ */
+export function useTicketCheck(
+  open: Pick<CurrentTicket, 'brand' | 'unit' | 'ticket' | 'ceco'> | undefined,
+) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const { restaurant } = usePayAndGo();
+  const { checkTicketLinked, syncTicketWithOrderId, setUnit, doomTicket, ticket } = useTickets();
+  const [isChecking, setIsChecking] = useState(true);
+  const [problem, setProblem] = useState<Problem>();
+  const { brand, unit, ticket: number, ceco } = open ?? {};
+
+  const check = useCallback(async () => {
+    const isAwaited = waitHere();
+    setIsChecking(true);
+    setProblem(undefined);
+    const found = await findProblem();
+    if (!isAwaited()) return;
+    setProblem(found);
+    setIsChecking(false);
+
+    async function findProblem(): Promise<Problem | undefined> {
+      if (!brand || !unit || !number || !ceco) return 'unlinked';
+      const isKnown = store.getState().payAndGo.restaurant?.ceco === ceco;
+      const place = isKnown || dispatch(getRestaurantByIdThunk({ id: ceco, callMenuData: false }));
+      const link = await new Promise<Problem | undefined>(resolve => {
+        void checkTicketLinked({
+          brand,
+          data: { IdTienda: unit, IdFactura: number, Socios: [] },
+          isLinkedCallback: () => resolve(undefined),
+          clearTicketCallback: () => resolve('unlinked'),
+          errorCallback: () => resolve('error'),
+        });
+      });
+      await place;
+      if (link || !isAwaited()) return link;
+      const { tickets, payAndGo } = store.getState();
+      const { data, orderID, ticketSync } = tickets;
+      if (!data || payAndGo.restaurant?.ceco !== ceco) return 'error';
+      if (!data.products.length) return 'noProducts';
+      if (data.payment.pending <= 0) return 'closed';
+      const { name, address } = payAndGo.restaurant;
+      setUnit({ restaurant: name, address });
+      // A payment under any other order would never show on this ticket.
+      const isTied =
+        !!orderID && ticketSync?.OrderId === orderID && ticketSync.IdFactura === number;
+      if (isTied) return undefined;
+      const sync = await syncTicketWithOrderId({ brand, ceco, ticket: number, unit });
+      return sync.meta.requestStatus === 'fulfilled' ? undefined : 'error';
+    }
+  }, [
+    brand,
+    unit,
+    number,
+    ceco,
+    store,
+    dispatch,
+    checkTicketLinked,
+    syncTicketWithOrderId,
+    setUnit,
+  ]);
+  useFocusEffect(useCallback(() => void check(), [check]));
+
+  const leave = () => {
+    if (problem === 'closed' || problem === 'error') void doomTicket();
+    navigation.popToTop();
+  };
+  const message: ModalMessageData | undefined = problem && {
+    ...messages[problem],
+    handleBack: leave,
+    extra:
+      problem === 'error' ? { title: 'Volver a intentar', onPress: () => void check() } : undefined,
+  };
+  /** Present once it can be paid. */
+  const ready = isChecking || problem ? undefined : ticket;
+  return { ticket: ready, restaurant, message, check };
+}
