@@ -24,7 +24,11 @@ export interface Neighbours {
     /** The basket service refused the last change of a quantity. */
     errorUpdate: boolean;
     resetError: () => void;
-    onOpenModalShoppingCart: (id: string, confirm: () => void, decline?: () => void) => void;
+    onOpenModalShoppingCart: (
+      id: 'CHANGE_BRAND',
+      confirm: () => void,
+      decline?: () => void,
+    ) => void;
     deleteDataBasket: (basketId?: string, then?: () => void) => void;
   };
   useTAD: () => { flowType: FlowType };

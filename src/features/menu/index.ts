@@ -15,6 +15,7 @@ export {
   type MenuUnit,
 } from './model';
 export { clearMenuData } from './kept';
+export { urlByBrand } from './pictures';
 export { getRestaurantsServiceThunk } from './restaurantsSlice';
 export {
   isQrReaderSelector,

@@ -1,14 +1,11 @@
 export { useDelivery } from './address/useDelivery';
+export { isLapsed } from './basket/context';
 export { useShoppingCart } from './basket/useShoppingCart';
 export { useCms } from './checkout/useCms';
+export { useEcommerceAuth } from './commerce';
+export type { EcommerceOrder } from './commerce';
+export { MESSAGE_ENUM, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './orders/enums';
 export { firstBrandOfOrders, ordersInProgress } from './orders/inProgress';
-export {
-  type Order,
-  OrderStatus,
-  PaymentStatus,
-  ShippingStatus,
-  SiteId,
-  useOrders,
-} from './orders/slice';
+export { useOrders } from './orders/slice';
 export { useRestaurant, useTAD, useTakeaway } from './store/accessors';
 export { restaurantGUSelector, useExtractLineaNegocio } from './store/slice';

@@ -6,5 +6,5 @@ export { useTickets } from './tickets';
 export type { CurrentTicket } from './ticketsOperations';
 export { resetTicketState } from './ticketsSlice';
 export { OPERATION_TYPE_ENUM, type PaymentMethod } from './types';
-export { useDevice } from './useDevice';
+export { getZorvoId, useDevice } from './useDevice';
 export { usePayment } from './usePayment';

@@ -10,6 +10,7 @@ export async function zorvoId(device: string): Promise<string> {
   return `9${Number(`0x${await sha256(device)}`) % 1e12}`;
 }
 
+/** None where the device has no id. */
 export async function getZorvoId(): Promise<string | undefined> {
   const device = await deviceId();
   return device ? zorvoId(device) : undefined;

@@ -35,6 +35,8 @@ export interface RestaurantRecord {
   latitud?: number;
   longitud?: number;
   direccionUbicacion?: string;
+  /** Street and number, as the point of sale has them. */
+  dir1Pos?: string;
   codigoPostal?: string;
   localidad?: string;
   telefono?: string;

@@ -4,6 +4,7 @@ import { ModalShoppingCart } from '@/Components/Organisms/Modal';
 import { registerNeighbours } from '@/Components/neighbours';
 import { navigate, SCREEN_NAMES } from '@/core/navigation';
 import { useShoppingCart, useTAD } from '@/features/ordering';
+import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { NavigationFooter } from './NavigationFooter';
@@ -52,7 +53,7 @@ describe('changing the brand with a basket', () => {
       () => new Promise<void>((resolve, reject) => (settle = { resolve, reject })),
     );
     const { store, route } = await renderScreen(<Bar />, {
-      state: { shoppingCart: { ispendingCart: true, basketId: 'b1' } },
+      state: openBasket('b1'),
       services: { baskets: { deleteBasket } },
     });
     await tap('tab', 'Marcas');
@@ -66,12 +67,13 @@ describe('changing the brand with a basket', () => {
     await tap('tab', 'Marcas');
     await tap('button', 'Dorrel Sandera');
     expect(store.getState().configuration.theme).toBe('Dorrels');
-    expect(deleteBasket.mock.calls).toEqual([['KR', 'b1']]);
+    expect(deleteBasket.mock.calls).toEqual([[expect.objectContaining({ brand: 'KR' }), 'b1']]);
 
     await act(async () => (end === 'goes' ? settle.resolve() : settle.reject()));
     expect(store.getState()).toMatchObject({
       configuration: { theme: 'Dorrels' },
-      shoppingCart: { ispendingCart: end !== 'goes', isOpenModal: end !== 'goes' },
+      shoppingCart: { data: { basketId: end === 'goes' ? undefined : 'b1' } },
     });
+    expect(!!screen.queryByText('Ha ocurrido un error')).toBe(end !== 'goes');
   });
 });

@@ -7,6 +7,7 @@ import { save } from '@/core/storage';
 import { useShoppingCart } from '@/features/ordering';
 import { restaurantsSlice } from '@/features/restaurants';
 import { isConnected } from '@/platform/network';
+import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { RestaurantMenu } from './RestaurantMenu';
@@ -43,7 +44,7 @@ const open = (deleteBasket: () => Promise<void> = async () => undefined) =>
   renderScreen(<Sheet />, {
     state: {
       deliveryTakeaway: { flowType: FlowType.TAKE_AWAY },
-      shoppingCart: { ispendingCart: true, basketId: 'b1' },
+      ...openBasket('b1'),
       restaurants: { filters: { ...noFilters, servicios: ['7', '3'] } },
     },
     services: { baskets: { deleteBasket } },
@@ -61,7 +62,7 @@ describe('with a basket for take-away', () => {
     await waitFor(() => expect(route()?.name).toBe('NEW_ADDRESS'));
     expect(store.getState()).toMatchObject({
       deliveryTakeaway: { flowType: FlowType.DELIVERY },
-      shoppingCart: { ispendingCart: false },
+      shoppingCart: { data: { basketId: undefined } },
     });
   });
 
@@ -75,12 +76,12 @@ describe('with a basket for take-away', () => {
     press('Si, confirmar');
     await act(async () => undefined);
     expect(store.getState()).toMatchObject({
-      shoppingCart: { isOpenModal: online },
       utils: { modalConnection: !online },
     });
+    expect(!!screen.queryByText('Ha ocurrido un error')).toBe(online);
     expect(store.getState()).toMatchObject({
       deliveryTakeaway: { flowType: FlowType.TAKE_AWAY },
-      shoppingCart: { ispendingCart: true, basketId: 'b1' },
+      shoppingCart: { data: { basketId: 'b1' } },
     });
     expect(route()?.name).toBe('HOME');
   });

@@ -64,7 +64,7 @@ export function useRestaurantServices(dismiss: () => void) {
 
   const openBasket = async (service: OrderingService) => {
     onSetFlowType(service);
-    const [basket] = cart.previousCustomerBasket;
+    const [basket] = cart.previousCustomerBasket.response;
     const method = basket?.shipments?.[0]?.shipping_method?.id;
     const isAwaited = waitHere();
     if (isLoggedIn && method && method === getCmsDataParam(...shippingMethods[service]))

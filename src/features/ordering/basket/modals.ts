@@ -1,6 +1,23 @@
 import type { CartModal } from '@/Components/Organisms/Modal';
+import { Colors } from '@/theme';
 
-const records: Record<string, CartModal> & { GENERIC_ERROR: CartModal } = {
+const yesOrNo = { button_text: 'Si, confirmar', button_secundary_text: 'No, cancelar' };
+const paid = {
+  icon: 'check-circle-fill',
+  iconColor: Colors.general.success[0],
+  button_text: 'Entendido',
+  duduv: true,
+};
+
+const records = {
+  LOAD_BRAND: {
+    icon: 'shopping-cart',
+    title: 'Tienes productos en el carrito',
+    body: '<p>Tienes un carrito con productos. ¿Deseas continuar con tu compra?</p>',
+    button_text: 'Si, continuar mi compra',
+    button_secundary_text: 'No, gracias',
+    duduv: false,
+  },
   CHANGE_BRAND: {
     icon: 'shopping-cart',
     title: 'Tienes productos en el carrito',
@@ -10,19 +27,81 @@ const records: Record<string, CartModal> & { GENERIC_ERROR: CartModal } = {
     duduv: false,
   },
   CHANGE_SERVICE: {
+    ...yesOrNo,
     icon: 'shopping-cart',
     title: 'Cambiar servicio',
     body: '<p>Tienes un carrito con productos, finaliza tu compra antes de continuar.<br/>Al hacer cambio de servicio, tus productos en el carrito se eliminarán</p><p>¿Deseas cambiar de servicio?</p>',
-    button_text: 'Si, confirmar',
-    button_secundary_text: 'No, cancelar',
     duduv: true,
   },
   CHANGE_RESTAURANT: {
+    ...yesOrNo,
     icon: 'shop',
     title: 'Cambiar restaurante',
     body: '<p>La disponibilidad de los platos puede variar. Será necesario que realices nuevamente tu pedido.</p>',
-    button_text: 'Si, confirmar',
+    duduv: true,
+  },
+  CHANGE_ADDRESS: {
+    icon: 'location-map',
+    title: 'Cambiar dirección de entrega',
+    body: '<p>¿Estás seguro de que quieres cambiar la dirección de entrega?</br></br>Buscaremos un nuevo restaurante y la disponibilidad de platos puede cambiar. Tendrás que hacer de nuevo tu pedido.</p>',
+    button_text: 'Sí, confirmar',
     button_secundary_text: 'No, cancelar',
+    duduv: true,
+  },
+  DROP_CART_STATE: {
+    ...yesOrNo,
+    icon: 'trash',
+    title: 'Vaciar carrito',
+    body: '<p>¿Estás seguro de que quieres vaciar tu carrito?</p><p>Todos los productos que has añadido serán eliminados. Si quieres volver a agregarlos, tendrás que realizar tu pedido de nuevo.</p>',
+    duduv: false,
+  },
+  SUCCESS_PAYMENT: {
+    ...paid,
+    title: '¡Enhorabuena!',
+    body: '<p>Revisa el estado de tu orden desde<br/><b>Mis pedidos y reservas</b></p>',
+  },
+  SUCCESS_PAYMENT_ZORVO: {
+    ...paid,
+    title: '¡Pedido confirmado!',
+    body: '<p>Revisa tu correo. Te hemos enviado un email de confirmación con los detalles de tu pedido.</b></p>',
+  },
+  CANCEL_PAYMENT: {
+    icon: 'info',
+    title: 'Cancelar pedido',
+    body: '<p>¿Estás seguro de que quieres cancelar tu pedido?</br></br>Los productos agregados serán eliminados y tendrás que comenzar de nuevo tu pedido.</p>',
+    button_text: 'Si, cancelar',
+    button_secundary_text: 'No, gracias',
+    duduv: false,
+  },
+  ERROR_PAYMENT: {
+    icon: 'cloud-slash',
+    title: 'Ha habido un error',
+    body: '<p>No hemos podido procesar tu pago.</br> Inténtalo más tarde.</p>',
+    button_text: 'Entendido',
+    duduv: true,
+  },
+  ERROR_APPLY_PROMO: {
+    icon: 'promotion',
+    title: 'Promoción',
+    body: '<p>Los productos que tienes actualmente en tu pedido no cumplen con las condiciones para aplicar la promoción previamente seleccionada.<br/><br/>Elige nuevamente los productos para poder aplicar la promoción.</p>',
+    button_text: 'Continuar sin promoción',
+    button_secundary_text: 'Seguir pidiendo',
+    duduv: false,
+  },
+  DROP_PROMO: {
+    icon: 'promotion',
+    title: 'Eliminar promoción',
+    body: '<p>¿Estás seguro? Al eliminar la promoción, perderás sus ventajas.</p>',
+    button_text: 'Sí, eliminar',
+    button_secundary_text: 'No, cancelar',
+    duduv: false,
+  },
+  CONTINUE_PAY: {
+    icon: 'alert-circle',
+    title: 'Atención',
+    body: '<p>Tu pedido ya no puede ser modificado. Solamente podrás continuar con el pago o cancelarlo.</p>',
+    button_text: 'Entendido',
+    button_secundary_text: 'Cancelar pedido',
     duduv: true,
   },
   GENERIC_ERROR: {
@@ -32,10 +111,18 @@ const records: Record<string, CartModal> & { GENERIC_ERROR: CartModal } = {
     button_text: 'Entendido',
     duduv: true,
   },
-};
+} satisfies Record<string, CartModal>;
 
-export const cartModal = (
-  id: string,
+export type CartModalId = keyof typeof records;
+
+export const modalType = (
+  id: CartModalId,
   callback?: () => void,
   callback_secundary?: () => void,
-): CartModal => ({ ...(records[id] ?? records.GENERIC_ERROR), callback, callback_secundary });
+): CartModal => ({
+  ...records[id],
+  callback,
+  callback_secundary,
+  // Closing this question is a no: the app can't go on with another brand's basket.
+  nativeClose: id === 'LOAD_BRAND' ? callback_secundary : undefined,
+});

@@ -1,115 +1,315 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  createSlice,
+  isFulfilled,
+  isPending,
+  isRejected,
+  type PayloadAction,
+} from '@reduxjs/toolkit';
 
 import type { CartModal } from '@/Components/Organisms/Modal';
-import { config } from '@/core/config';
-import { HttpService, TokenType } from '@/core/http';
+import type { AppError } from '@/core/errors';
+import { inMadrid } from '@/core/dates';
 import { follow } from '@/core/loading';
-import { addServices, addToState, createAppThunk } from '@/core/store';
+import { addToState, ofMember } from '@/core/store';
 
-export interface BasketLine {
+import { type Coupon, getServicesValidatePromoTADThunk } from '../../club';
+import type { MiddlewareOrder } from '../checkout/pointOfSale';
+import type {
+  BasketPrice,
+  EcommerceBasket,
+  EcommerceBasketItem,
+  EcommerceOrder,
+  OrderNote,
+} from '../commerce';
+import type { LineChange } from './changes';
+import { answerLost, basketFound, basketLost } from './changeBasket';
+import { openModalcart } from './dialog';
+import { createBasketThunk, getBasketThunk } from './opening';
+import * as operations from './operations';
+
+type DiscountLine = ReturnType<
+  typeof getServicesValidatePromoTADThunk.fulfilled
+>['payload']['discount'];
+
+/** The coupon that the order is to have. */
+export interface ApplyPromo {
+  loading: boolean;
+  promotion?: Coupon;
+  /** The outcome is on screen. */
+  showPromo: boolean;
+  /** The point of sale, or the basket, did not take it. */
+  haveError: boolean;
+  /** What it was last checked for. */
+  type?: string;
+  discount?: DiscountLine;
+}
+
+/** A recent order, as the home screen tells of it. */
+export interface CartMessage {
+  /** The order's number. */
   id: string;
-  quantity: number;
-}
-
-/** The commerce back end's baskets. */
-export class BasketService extends HttpService {
-  constructor() {
-    super(TokenType.ZORVO, config('ECOMMERCE_BASE_URL'));
-  }
-
-  async deleteBasket(brandCode: string, basketId: string): Promise<void> {
-    await this.delete(`/delete/${brandCode}/basket/${encodeURIComponent(basketId)}`);
-  }
-}
-
-/** A member's basket, as the commerce back end lists it. */
-export interface CustomerBasket {
-  shipments?: { shipping_method?: { id?: string } }[];
-  c_ard_idStore?: string;
+  type: string;
+  title: string;
+  message: string;
+  createdOn: string;
 }
 
 interface Basket {
-  ispendingCart: boolean;
   basketId?: string;
-  shoppingCart: BasketLine[];
-  /** The baskets that the member left earlier. */
-  previousCustomerBasket: CustomerBasket[];
+  /** When it was begun. */
+  onCreate?: string;
+  /** As the commerce service last told them; `basketLinesSelector` has them as people left them. */
+  productList: EcommerceBasketItem[];
+  price: BasketPrice;
+  applyPromo: ApplyPromo;
+  /** Changes of lines that are on their way. */
+  changes: LineChange[];
+  /** The last change of a quantity failed. */
   errorUpdate: boolean;
+  /** A change went unanswered: the service may have made it all the same. */
+  isUnsure: boolean;
+  /** The last document that the commerce service sent: the basket, or the order made of it. */
+  orderEcommerce?: EcommerceBasket | EcommerceOrder;
+  /** The order that the point of sale has accepted. */
+  orderMiddleware?: MiddlewareOrder;
+  validated: boolean;
+  error: AppError | null;
 }
 
-export interface ShoppingCartState extends Basket {
-  /** The basket that is being deleted. It comes back when that fails. */
+export interface ShoppingCartState {
+  data: Basket;
+  /** One that is being deleted. It comes back when that fails. */
   discarded?: Basket;
-  isOpenModal: boolean;
-  modalShoppingCart?: CartModal;
+  /** The request that opens the basket: an earlier one's answer comes too late. */
+  opening?: string;
+  /** How many operations are under way. */
+  running: number;
+  messages: CartMessage[];
+  modal?: CartModal;
+  notes: OrderNote[];
+  /** What the member left open, here or on another phone. */
+  previousCustomerBasket: { response: EcommerceBasket[]; brand: string | null };
 }
 
 declare module '@/core/store' {
-  interface Services {
-    baskets: BasketService;
-  }
   interface RootState {
     shoppingCart: ShoppingCartState;
   }
 }
 
-export const deleteBasketThunk = createAppThunk(
-  'shoppingCart/deleteBasket',
-  ({ brandCode, basketId }: { brandCode: string; basketId: string }, { extra }) =>
-    extra.baskets.deleteBasket(brandCode, basketId),
-);
+const noPromo: ApplyPromo = { loading: false, showPromo: false, haveError: false };
 
 const noBasket: Basket = {
-  ispendingCart: false,
   basketId: undefined,
-  shoppingCart: [],
-  previousCustomerBasket: [],
+  productList: [],
+  price: { order_total: 0, product_sub_total: 0, product_total: 0 },
+  applyPromo: noPromo,
+  changes: [],
   errorUpdate: false,
+  isUnsure: false,
+  validated: false,
+  error: null,
 };
 
-const basketOf = (state: Basket): Basket => ({
-  ispendingCart: state.ispendingCart,
-  basketId: state.basketId,
-  shoppingCart: state.shoppingCart,
-  previousCustomerBasket: state.previousCustomerBasket,
-  errorUpdate: state.errorUpdate,
-});
+const initialState: ShoppingCartState = {
+  data: noBasket,
+  running: 0,
+  messages: [],
+  notes: [],
+  previousCustomerBasket: { response: [], brand: null },
+};
+
+const keepBasket = (state: ShoppingCartState, basket?: EcommerceBasket) => {
+  // People may have given that basket up meanwhile.
+  if (!basket || basket.basket_id !== state.data.basketId) return;
+  const { order_total = 0, product_sub_total = 0, product_total = 0 } = basket;
+  state.data.productList = basket.product_items ?? [];
+  state.data.price = { order_total, product_sub_total, product_total };
+  state.data.orderEcommerce = basket;
+  state.data.isUnsure = false;
+};
+
+const settle = ({ data }: ShoppingCartState, id: string) => {
+  data.changes = data.changes.filter(change => change.id !== id);
+};
+
+const forget = (state: ShoppingCartState) => {
+  state.data = noBasket;
+  state.discarded = undefined;
+  state.opening = undefined;
+};
 
 export const shoppingCartSlice = createSlice({
   name: 'shoppingCart',
-  initialState: { ...noBasket, isOpenModal: false } as ShoppingCartState,
+  initialState,
   reducers: {
-    openModal: (state, { payload }: PayloadAction<CartModal>) => {
-      state.isOpenModal = true;
-      state.modalShoppingCart = payload;
-    },
-    closeModal: state => {
-      state.isOpenModal = false;
-      state.modalShoppingCart = undefined;
-    },
-    /** Only an open dialog outlives the basket. */
-    clearCart: state => void Object.assign(state, noBasket, { discarded: undefined }),
-    resetError: state => {
-      state.errorUpdate = false;
-    },
+    closeModalcart: state => void (state.modal = undefined),
+    setMessages: (state, { payload }: PayloadAction<CartMessage[]>) =>
+      void (state.messages = payload),
+    resetFlagError: ({ data }) => void (data.errorUpdate = false),
+    /** Notices and an open dialog outlive the basket. */
+    cleanCartState: forget,
+    clearValidated: ({ data }) => void (data.validated = false),
+    showPromo: ({ data }, { payload }: PayloadAction<boolean>) =>
+      void (data.applyPromo.showPromo = payload),
+    setPromo: ({ data }, { payload }: PayloadAction<Coupon | undefined>) =>
+      void (data.applyPromo.promotion = payload),
+    clearTypePromo: ({ data }) =>
+      void Object.assign(data.applyPromo, { type: undefined, haveError: false }),
   },
-  extraReducers: on =>
-    follow(on, deleteBasketThunk, {
-      started: state => {
-        state.discarded = basketOf(state);
-        Object.assign(state, noBasket);
+  extraReducers: on => {
+    on.addCase(openModalcart, (state, { payload }) => void (state.modal = payload));
+    on.addCase(basketFound, (state, { payload }) => keepBasket(state, payload));
+    on.addCase(answerLost, ({ data }) => void (data.isUnsure = true));
+    on.addCase(basketLost, (state, { payload }) => {
+      // What was not in it yet may still go into the next one.
+      if (state.data.basketId === payload)
+        state.data = { ...noBasket, changes: state.data.changes };
+    });
+
+    const started = (state: ShoppingCartState, id: string) => void (state.opening = id);
+    const opened = (state: ShoppingCartState, id: string, basket: EcommerceBasket, at?: string) => {
+      if (state.opening !== id) return;
+      const { changes } = state.data;
+      state.data = { ...noBasket, basketId: basket.basket_id, onCreate: at, changes };
+      keepBasket(state, basket);
+    };
+    on.addCase(createBasketThunk.pending, (state, { meta }) => started(state, meta.requestId));
+    on.addCase(createBasketThunk.fulfilled, (state, { payload, meta }) =>
+      opened(state, meta.requestId, payload, inMadrid().format()),
+    );
+    on.addCase(getBasketThunk.pending, (state, { meta }) => started(state, meta.requestId));
+    on.addCase(getBasketThunk.fulfilled, (state, { payload, meta }) =>
+      opened(state, meta.requestId, payload, meta.arg.onCreate),
+    );
+
+    on.addCase(operations.addProductToBasketThunk.pending, ({ data }, { meta }) => {
+      data.changes.push({ id: meta.requestId, added: meta.arg.preview });
+    });
+    on.addCase(operations.editProductQuantityThunk.pending, ({ data }, { meta }) => {
+      const { c_item_id: item_id, quantity, c_ard_qualifiers } = meta.arg;
+      data.changes.push({ id: meta.requestId, item_id, quantity, c_ard_qualifiers });
+      data.errorUpdate = false;
+    });
+    on.addCase(operations.deleteProductsBasketThunk.pending, ({ data }, { meta }) => {
+      data.changes.push({ id: meta.requestId, item_id: meta.arg, quantity: 0 });
+    });
+    for (const change of operations.lineChanges) {
+      on.addCase(change.fulfilled, (state, { payload, meta }) => {
+        settle(state, meta.requestId);
+        keepBasket(state, payload);
+      });
+      on.addCase(change.rejected, (state, { meta }) => {
+        settle(state, meta.requestId);
+        if (change === operations.editProductQuantityThunk) state.data.errorUpdate = true;
+      });
+    }
+
+    follow(on, operations.deleteBasketThunk, {
+      started: (state, { basketId }) => {
+        if (state.data.basketId !== basketId) return;
+        const { data } = state;
+        forget(state);
+        state.discarded = { ...data, changes: [] };
       },
-      done: state => {
-        state.discarded = undefined;
-      },
+      done: state => void (state.discarded = undefined),
       failed: state => {
         // One that was begun meanwhile takes its place.
-        if (!state.basketId) Object.assign(state, state.discarded);
+        if (!state.data.basketId && state.discarded) state.data = state.discarded;
         state.discarded = undefined;
       },
-    }),
-});
-addToState({ shoppingCart: shoppingCartSlice.reducer });
-addServices({ baskets: () => new BasketService() });
+    });
 
-export const { openModal, clearCart, closeModal, resetError } = shoppingCartSlice.actions;
+    follow(on, operations.validateOrderThunk, {
+      started: ({ data }) => void Object.assign(data, { error: null, validated: false }),
+      done: (state, { orderEcommerce, orderMiddleware }) => {
+        keepBasket(state, orderEcommerce);
+        Object.assign(state.data, { orderMiddleware, validated: true });
+      },
+      failed: ({ data }, error) => void (data.error = error),
+    });
+    follow(on, operations.generateOrderEcommerceThunk, {
+      started: ({ data }) => void (data.error = null),
+      done: ({ data }, order) =>
+        void Object.assign(data, { orderEcommerce: order, validated: false }),
+      failed: ({ data }, error) => void Object.assign(data, { error, validated: false }),
+    });
+    follow(on, operations.syncOrderThunk, {
+      started: ({ data }) => void (data.error = null),
+      failed: ({ data }, error) => void (data.error = error),
+    });
+
+    follow(on, getServicesValidatePromoTADThunk, {
+      started: ({ data }) =>
+        void Object.assign(data.applyPromo, { loading: true, haveError: false }),
+      done: ({ data }, { promo, type, discount }) => {
+        data.applyPromo = {
+          loading: false,
+          promotion: promo,
+          showPromo: true,
+          haveError: false,
+          type,
+          discount,
+        };
+      },
+      failed: ({ data }, _, { type }) => void Object.assign(data.applyPromo, refusedPromo(type)),
+    });
+    follow(on, operations.addDiscountThunk, {
+      started: ({ data }) => void (data.applyPromo.loading = true),
+      done: (state, basket) => {
+        state.data.applyPromo.loading = false;
+        keepBasket(state, basket);
+      },
+      // Nobody should count on what was not taken off.
+      failed: ({ data }) => {
+        data.applyPromo = { ...noPromo, ...refusedPromo(data.applyPromo.type) };
+      },
+    });
+    follow(on, operations.deleteDiscountThunk, {
+      started: ({ data }) => void (data.applyPromo.loading = true),
+      done: (state, basket) => {
+        state.data.applyPromo = noPromo;
+        keepBasket(state, basket);
+      },
+      failed: ({ data }) => void (data.applyPromo.loading = false),
+    });
+
+    follow(on, operations.getNotesThunk, {
+      started: state => void (state.notes = []),
+      done: (state, notes) => void (state.notes = notes),
+    });
+    follow(on, operations.getCustomerBasketThunk, {
+      done: (state, found) =>
+        void (state.previousCustomerBasket = found ?? initialState.previousCustomerBasket),
+      failed: state => void (state.previousCustomerBasket = initialState.previousCustomerBasket),
+    });
+
+    on.addMatcher(isPending(...operations.lengthy), state => void (state.running += 1));
+    on.addMatcher(
+      action =>
+        isFulfilled(...operations.lengthy)(action) || isRejected(...operations.lengthy)(action),
+      state => void (state.running -= 1),
+    );
+  },
+});
+
+const refusedPromo = (type?: string) => ({
+  loading: false,
+  type,
+  haveError: true,
+  discount: undefined,
+  showPromo: type === 'validate',
+});
+
+addToState({ shoppingCart: ofMember(shoppingCartSlice.reducer) });
+
+export const {
+  closeModalcart,
+  setMessages,
+  resetFlagError,
+  cleanCartState,
+  clearValidated,
+  showPromo,
+  setPromo,
+  clearTypePromo,
+} = shoppingCartSlice.actions;

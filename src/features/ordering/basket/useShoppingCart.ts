@@ -1,54 +1,118 @@
 import { useMemo } from 'react';
 
-import { remove } from '@/core/storage';
-import { type AppDispatch, type AppThunk, useAppDispatch, useAppSelector } from '@/core/store';
-import { showFailure } from '@/core/utils';
-import { useCustomTheme } from '@/theme';
+import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 
-import { FLOW_TYPE } from '../store/accessors';
-import { getRestaurantThunk } from '../store/slice';
-import { cartModal } from './modals';
-import { clearCart, closeModal, deleteBasketThunk, openModal, resetError } from './slice';
+import type { Coupon } from '../../club';
+import type { ChangedBasketItem, EcommerceBasketItem, NewBasketItem } from '../commerce';
+import { getDataCustomer } from '../orders/slice';
+import { openModalcart } from './dialog';
+import {
+  clearSesionCart,
+  clearStorage,
+  deleteDataBasket,
+  getRestaurant,
+  loadShoppingCart,
+  loadShoppingCartSession,
+  setCartMessages,
+} from './life';
+import { basketLinesSelector, basketPriceSelector, plasticCostSelector, previewOf } from './lines';
+import { type CartModalId, modalType } from './modals';
+import {
+  addProductToBasketThunk,
+  deleteDiscountThunk,
+  deleteProductsBasketThunk,
+  editProductQuantityThunk,
+} from './operations';
+import { applyDiscountEcommerce, type PromotionCheck, validatePromo } from './promotion';
+import {
+  cleanCartState,
+  clearTypePromo,
+  closeModalcart,
+  resetFlagError,
+  setPromo,
+  showPromo,
+} from './slice';
 
-/** What the phone keeps of a basket between two starts. */
-const BASKET_KEYS = ['BASKET_ID', 'BISSNESS_LINE', 'ON_CREATE', 'RESTAURANT'];
-const forget = (keys: string[]) => Promise.all(keys.map(remove));
-
-/**
- * Deletes a basket of the brand while people go on. `then` runs once it is gone; a refused deletion
- * brings it back.
- */
-const deleteBasket =
-  (brandCode: string, basketId: string, then?: () => void): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const outcome = await dispatch(deleteBasketThunk({ brandCode, basketId }));
-    if (deleteBasketThunk.rejected.match(outcome))
-      return dispatch(showFailure(openModal(cartModal('GENERIC_ERROR'))));
-    if (!getState().shoppingCart.basketId) await forget(BASKET_KEYS);
-    then?.();
-  };
-
-const cartActions = (dispatch: AppDispatch, brandCode?: string) => ({
-  resetError: () => dispatch(resetError()),
-  getRestaurant: async (storeId?: string) => {
-    if (storeId) await dispatch(getRestaurantThunk(storeId));
+const actionsOf = (dispatch: AppDispatch) => ({
+  /** `then` runs once the basket has the lines. */
+  addProduct: async (product: NewBasketItem[], then?: () => void) => {
+    const preview = dispatch((_, getState) => {
+      const items = getState().deliveryTakeaway.menu?.items;
+      return product.map(line => previewOf(line, items));
+    });
+    const outcome = await dispatch(addProductToBasketThunk({ product, preview }));
+    if (addProductToBasketThunk.fulfilled.match(outcome)) then?.();
   },
-  /** Another person is about to use the phone: it forgets the basket. */
-  clearSesionCart: () => {
-    dispatch(clearCart());
-    void forget([...BASKET_KEYS, FLOW_TYPE]);
+  /** `then` runs once the basket has the change. */
+  updateProduct: async (line: ChangedBasketItem, then?: () => void) => {
+    const outcome = await dispatch(editProductQuantityThunk(line));
+    if (editProductQuantityThunk.fulfilled.match(outcome)) then?.();
   },
-  onCloseModal: () => dispatch(closeModal()),
-  onOpenModalShoppingCart: (id: string, confirm?: () => void, decline?: () => void) =>
-    dispatch(openModal(cartModal(id, confirm, decline))),
-  deleteDataBasket: async (basketId?: string, then?: () => void) => {
-    if (basketId && brandCode) await dispatch(deleteBasket(brandCode, basketId, then));
+  removeProduct: ({ item_id }: Pick<EcommerceBasketItem, 'item_id'>) =>
+    dispatch(deleteProductsBasketThunk(item_id)),
+  resetError: () => dispatch(resetFlagError()),
+
+  validatePromo: (check: PromotionCheck) => dispatch(validatePromo(check)),
+  /** Tells whether the order has the discount. */
+  applyDiscountEcommerce: () => dispatch(applyDiscountEcommerce()),
+  deleteDiscountEcommerce: (adjustmentId: string) => dispatch(deleteDiscountThunk(adjustmentId)),
+  setPromoApply: (coupon?: Coupon) => dispatch(setPromo(coupon)),
+  setShowPromo: (isShown: boolean) => dispatch(showPromo(isShown)),
+  clearTypePromoState: () => dispatch(clearTypePromo()),
+
+  loadShoppingCart: () => dispatch(loadShoppingCart()),
+  loadShoppingCartSession: () => dispatch(loadShoppingCartSession()),
+  getRestaurant: (storeId?: string) => dispatch(getRestaurant(storeId)),
+  getDataOrders: () => dispatch(getDataCustomer()),
+  deleteDataBasket: async (basketId?: string, then?: () => void, brand?: string) => {
+    if (basketId) await dispatch(deleteDataBasket(basketId, then, brand));
   },
+  clearStorage: () => dispatch(clearStorage()),
+  clearState: () => dispatch(cleanCartState()),
+  clearSesionCart: () => dispatch(clearSesionCart()),
+
+  addMessageCart: (
+    type: string,
+    id: string,
+    createdOn: string,
+    message: string,
+    title = 'Pedido en curso',
+  ) =>
+    dispatch(setCartMessages(messages => [...messages, { id, type, title, message, createdOn }])),
+  removeMessageCart: (id: string) =>
+    dispatch(setCartMessages(messages => messages.filter(message => message.id !== id))),
+  dropMessagesCart: () => dispatch(setCartMessages(() => [])),
+
+  onOpenModalShoppingCart: (id: CartModalId, confirm?: () => void, decline?: () => void) =>
+    dispatch(openModalcart(modalType(id, confirm, decline))),
+  onCloseModal: () => dispatch(closeModalcart()),
 });
 
+export const cartLoadingSelector = ({ shoppingCart, authEcommerce }: RootState) =>
+  shoppingCart.running > 0 || authEcommerce.isLoading;
+
+/** The basket of the take-away or delivery order at hand, and all that can be done with it. */
 export function useShoppingCart() {
   const dispatch = useAppDispatch();
-  const brandCode = useCustomTheme().theme?.brandTypeId;
-  const actions = useMemo(() => cartActions(dispatch, brandCode), [dispatch, brandCode]);
-  return { ...useAppSelector(state => state.shoppingCart), ...actions };
+  const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
+  const { data, messages, modal, previousCustomerBasket } = useAppSelector(
+    state => state.shoppingCart,
+  );
+  return {
+    ...actions,
+    /** The lines as people left them. */
+    shoppingCart: useAppSelector(basketLinesSelector),
+    shoppingCartPrice: useAppSelector(basketPriceSelector),
+    extraPrices: useAppSelector(plasticCostSelector),
+    basketId: data.basketId,
+    onCreate: data.onCreate,
+    ispendingCart: !!data.basketId,
+    errorUpdate: data.errorUpdate,
+    applyPromo: data.applyPromo,
+    messagesCart: messages,
+    isOpenModal: !!modal,
+    modalShoppingCart: modal,
+    previousCustomerBasket,
+    cartLoading: useAppSelector(cartLoadingSelector),
+  };
 }

@@ -1,15 +1,32 @@
 import { getCmsDataThunk } from '@/core/cms';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+
+/** A named parameter of the content service, or the fallback while there is none. */
+export const cmsValue = ({ cms }: Pick<RootState, 'cms'>, variable: string, fallback = '') =>
+  cms.fullData.find(param => param.variable === variable)?.valor ?? fallback;
+
+/** Article ids of the brands' plastic bags, where the content service names no others. */
+const PLASTIC_BAGS = {
+  plasticbagdorrels: '64-00005',
+  plasticbagquentas: '31',
+  plasticbagpellini: '33',
+  plasticbagkiro: '32',
+};
+
+export const plasticBagIds = (state: Pick<RootState, 'cms'>): string[] =>
+  Object.entries(PLASTIC_BAGS).flatMap(([variable, fallback]) =>
+    cmsValue(state, variable, fallback).replaceAll(' ', '').split(','),
+  );
 
 /** Named parameters of the content service. */
 export function useCms() {
   const dispatch = useAppDispatch();
-  const { fullData, isLoading, called } = useAppSelector(state => state.cms);
+  const cms = useAppSelector(state => state.cms);
   return {
-    loading: isLoading,
-    called,
+    loading: cms.isLoading,
+    called: cms.called,
     getCmsData: () => dispatch(getCmsDataThunk()),
-    getCmsDataParam: (variable: string, fallback = '') =>
-      fullData.find(param => param.variable === variable)?.valor ?? fallback,
+    getCmsDataParam: (variable: string, fallback?: string) => cmsValue({ cms }, variable, fallback),
+    getFullPlasticBagValues: () => plasticBagIds({ cms }),
   };
 }

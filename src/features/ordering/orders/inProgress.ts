@@ -1,26 +1,27 @@
 import { BrandTypeIdEnum } from '@/core/brands';
 
-import { type Order, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './slice';
+import type { EcommerceOrder } from '../commerce';
+import { OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './enums';
 
-/** Paid, and neither sent nor cancelled. */
+type Order = Pick<EcommerceOrder, 'site_id' | 'status' | 'payment_status' | 'shipping_status'>;
+
+const CALLED_OFF: (string | undefined)[] = [OrderStatus.CANCELLED, OrderStatus.FAILED];
+
+/** Paid, and not called off: on its way, or delivered. Nothing for other orders. */
+export function stageOf({ status, payment_status, shipping_status }: Order) {
+  if (payment_status !== PaymentStatus.PAID || CALLED_OFF.includes(status)) return undefined;
+  return shipping_status === ShippingStatus.SHIPPED ? 'delivered' : 'progress';
+}
+
 export const ordersInProgress = (orders: Order[] = []) =>
-  orders.filter(
-    ({ status, payment_status, shipping_status }) =>
-      payment_status === PaymentStatus.PAID &&
-      status !== OrderStatus.CANCELLED &&
-      shipping_status !== ShippingStatus.SHIPPED,
-  ).length;
+  orders.filter(order => stageOf(order) === 'progress').length;
+
+export const brandOfOrder = ({ site_id = '' }: Order) => SiteId[site_id];
 
 const { DORRELS, KIRO, PELLINI, DIZEREV } = BrandTypeIdEnum;
-const brandOrder: (string | undefined)[] = [DORRELS, KIRO, PELLINI, DIZEREV];
+/** In the order in which the list offers them. */
+export const ORDER_BRANDS = [DORRELS, KIRO, PELLINI, DIZEREV];
 
 /** The brand whose orders the list opens with. */
-export function firstBrandOfOrders(orders: Order[] = []): string | undefined {
-  const counts = new Map<string, number>();
-  for (const { site_id } of orders) counts.set(site_id, (counts.get(site_id) ?? 0) + 1);
-  const position = (siteId: string) => brandOrder.indexOf(SiteId[siteId]);
-  const [first] = [...counts].sort(
-    ([a, ordersOfA], [b, ordersOfB]) => position(a) - position(b) || ordersOfB - ordersOfA,
-  );
-  return first && SiteId[first[0]];
-}
+export const firstBrandOfOrders = (orders: Order[] = []): string | undefined =>
+  ORDER_BRANDS.find(brand => orders.some(order => brandOfOrder(order) === brand));

@@ -1,40 +1,27 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { useMemo } from 'react';
 
-import { addToState, ofMember, useAppSelector } from '@/core/store';
+import type { AppError } from '@/core/errors';
+import { follow } from '@/core/loading';
+import {
+  addToState,
+  type AppThunk,
+  createAppThunk,
+  latestOnly,
+  ofMember,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
 
-export enum OrderStatus {
-  CANCELLED = 'cancelled',
-}
-export enum PaymentStatus {
-  PAID = 'paid',
-}
-export enum ShippingStatus {
-  SHIPPED = 'shipped',
-}
-
-/** Commerce site ids and the brand codes that they stand for, both ways. */
-export const SiteId: Record<string, string | undefined> = {
-  dorrelssandera: 'DS',
-  DS: 'dorrelssandera',
-  kiro: 'KR',
-  KR: 'kiro',
-  pellini: 'PL',
-  PL: 'pellini',
-  dizerev: 'QT',
-  zeltquentas: 'QT',
-  QT: 'zeltquentas',
-};
-
-export interface Order {
-  site_id: string;
-  status: string;
-  payment_status: string;
-  shipping_status: string;
-}
+import { callerOf, commerceCustomer, type EcommerceOrderSearch } from '../commerce';
 
 export interface OrdersState {
-  data?: Order[];
+  /** Those that the member placed, the newest first. An earlier list stays while a newer one loads. */
+  orders: EcommerceOrderSearch;
+  /** The list has arrived once. */
+  called: boolean;
   loading: boolean;
+  error: AppError | null;
 }
 
 declare module '@/core/store' {
@@ -43,14 +30,56 @@ declare module '@/core/store' {
   }
 }
 
-export const ordersSlice = createSlice({
+interface OrdersRequest {
+  customerId: string;
+  allBrands?: boolean;
+  /** Code of the brand whose shop is asked. */
+  brand?: string;
+}
+
+export const getCustomerOrdersThunk = latestOnly(
+  createAppThunk(
+    'orders/getCustomerOrders',
+    ({ customerId, allBrands, brand }: OrdersRequest, { extra, getState }) =>
+      extra.baskets.getCustomerOrders(callerOf(getState(), brand), customerId, allBrands),
+  ),
+);
+
+/** Reads a member's orders of all brands; a guest has none. */
+export const getDataCustomer = (): AppThunk<Promise<void>> => async dispatch => {
+  const customer = await dispatch(commerceCustomer()).catch(() => undefined);
+  if (!customer) return;
+  await dispatch(getCustomerOrdersThunk({ customerId: customer.customerId, allBrands: true }));
+};
+
+const ordersSlice = createSlice({
   name: 'orders',
-  initialState: { loading: false } as OrdersState,
+  initialState: {
+    orders: { _v: 'string', _type: 'string', count: 0, data: [], start: 0, total: 0 },
+    called: false,
+    loading: false,
+    error: null,
+  } as OrdersState,
   reducers: {},
+  extraReducers: on =>
+    follow(on, getCustomerOrdersThunk, {
+      loading: 'loading',
+      error: 'error',
+      done: (state, orders) => void Object.assign(state, { orders, called: true }),
+    }),
 });
 addToState({ orders: ofMember(ordersSlice.reducer) });
 
+/** The member's take-away and delivery orders. */
 export function useOrders() {
-  const orders = useAppSelector(state => state.orders);
-  return { orders, loading: orders.loading };
+  const dispatch = useAppDispatch();
+  const { orders, called, loading, error } = useAppSelector(state => state.orders);
+  const actions = useMemo(
+    () => ({
+      getCustomerOrders: (request: OrdersRequest) => dispatch(getCustomerOrdersThunk(request)),
+      getDataCustomer: () => dispatch(getDataCustomer()),
+    }),
+    [dispatch],
+  );
+  return { ...actions, orders, called, loading, error };
 }

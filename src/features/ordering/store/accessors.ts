@@ -3,11 +3,9 @@ import { useMemo, useState } from 'react';
 import type { FlowType } from '@/core/ordering/flowType';
 import { save } from '@/core/storage';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
-import { showFailure } from '@/core/utils';
 
 import type { RestaurantRecord } from '../../restaurants';
-import { cartModal } from '../basket/modals';
-import { openModal } from '../basket/slice';
+import { showGenericError } from '../basket/dialog';
 import { categoriesOf, menuSelectedOf, type MenuSection, sectionOf } from './lists';
 import {
   getMenuByStoreIdAndRestaurantThunk,
@@ -21,7 +19,7 @@ import {
 } from './slice';
 import { useWayOn } from './useWayOn';
 
-export const FLOW_TYPE = 'FLOW_TYPE';
+const FLOW_TYPE = 'FLOW_TYPE';
 
 /** Take-away, delivery, or neither; and what is known of the order on its way to be paid. */
 export function useTAD() {
@@ -65,7 +63,7 @@ export function useTakeaway() {
     getMenuByStoreId: async (storeId: string, then: () => void | Promise<void>) => {
       const outcome = await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
       if (getMenuByStoreIdThunk.fulfilled.match(outcome)) await then();
-      else await dispatch(showFailure(openModal(cartModal('GENERIC_ERROR'))));
+      else await dispatch(showGenericError());
     },
   };
 }

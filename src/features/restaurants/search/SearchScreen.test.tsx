@@ -3,6 +3,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { ModalShoppingCart } from '@/Components/Organisms/Modal';
 import { FlowType } from '@/core/ordering/flowType';
 import { useShoppingCart } from '@/features/ordering';
+import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
 import type { RestaurantRecord } from '../record';
@@ -88,13 +89,13 @@ describe('to take away', () => {
       params: { mapList: 'list' },
       state: {
         deliveryTakeaway: { flowType: FlowType.TAKE_AWAY, restaurantGU: basketOf },
-        shoppingCart: { basketId: basketOf && 'b1' },
+        ...openBasket(basketOf && 'b1'),
       },
       services: {
         restaurants: { getRestaurants: found },
         storeMenus: { getMenuByStoreId },
         cms: { getCmsData: async () => [] },
-        baskets: { deleteBasket: async (_brand, id) => void calls.push(`delete ${id}`) },
+        baskets: { deleteBasket: async (_caller, id) => void calls.push(`delete ${id}`) },
       },
     });
     return { ...view, calls, getMenuByStoreId };
@@ -128,6 +129,6 @@ describe('to take away', () => {
     await act(async () => fireEvent.press(screen.getByText('Si, confirmar')));
     expect(await screen.findByText('Ha ocurrido un error')).toBeOnTheScreen();
     expect([route()?.name, calls]).toEqual(['RESTAURANTS', []]);
-    expect(store.getState().shoppingCart.basketId).toBe('b1');
+    expect(store.getState().shoppingCart.data.basketId).toBe('b1');
   });
 });

@@ -1,0 +1,85 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { handleError } from '@/core/errors';
+import type { AppDispatch, RootState, Services } from '@/core/store';
+
+import {
+  BASKET_GONE,
+  type Caller,
+  callerOf,
+  type EcommerceBasket,
+  type EcommerceBasketItem,
+} from '../commerce';
+import { forgetContext } from './context';
+import { showGenericError } from './dialog';
+
+export interface Api {
+  extra: Services;
+  dispatch: AppDispatch;
+  getState: () => RootState;
+}
+
+/** The basket as it was read again. */
+export const basketFound = createAction<EcommerceBasket>('shoppingCart/basketFound');
+/** Whether the service made a change can't be told yet. */
+export const answerLost = createAction('shoppingCart/answerLost');
+/** The basket ran out, or has become an order. */
+export const basketLost = createAction<string>('shoppingCart/basketLost');
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Calls that change the basket go out one by one: each answer is the whole basket as it is then. */
+export function inTurn<Answer>(call: () => Promise<Answer>): Promise<Answer> {
+  const turn = last.then(call);
+  last = turn.catch(() => undefined);
+  return turn;
+}
+
+/** People learn of the failure. */
+export async function told<Answer>({ dispatch }: Api, answer: Promise<Answer>): Promise<Answer> {
+  try {
+    return await answer;
+  } catch (failure) {
+    void dispatch(showGenericError());
+    throw failure;
+  }
+}
+
+export interface BasketChange {
+  send: (caller: Caller, basketId: string) => Promise<EcommerceBasket>;
+  /** Whether the basket has the change, which tells when the answer to it was lost. */
+  isMade: (now: EcommerceBasket, before: EcommerceBasketItem[]) => boolean;
+}
+
+async function sendChange(api: Api, basketId: string, { send, isMade }: BasketChange) {
+  const { extra, dispatch, getState } = api;
+  const caller = callerOf(getState());
+  const read = () => extra.baskets.getBasket(caller, basketId);
+  if (getState().shoppingCart.data.isUnsure) dispatch(basketFound(await read()));
+  const before = getState().shoppingCart.data.productList;
+  try {
+    return await send(caller, basketId);
+  } catch (failure) {
+    dispatch(answerLost());
+    const now = await read().catch(() => undefined);
+    if (now && isMade(now, before)) return now;
+    if (now) dispatch(basketFound(now));
+    throw failure;
+  }
+}
+
+/** Changes the basket at the commerce service. It must be this call's turn. */
+export async function changeBasket(api: Api, basketId: string | undefined, change: BasketChange) {
+  if (!basketId) throw { code: BASKET_GONE, message: 'There is no basket' };
+  try {
+    return await sendChange(api, basketId, change);
+  } catch (failure) {
+    if (handleError(failure).code === BASKET_GONE) {
+      api.dispatch(basketLost(basketId));
+      await forgetContext();
+    }
+    throw failure;
+  }
+}
+
+export const openBasketId = ({ getState }: Api) => getState().shoppingCart.data.basketId;

@@ -1,0 +1,47 @@
+import { inMadrid } from '@/core/dates';
+import type { FlowType } from '@/core/ordering/flowType';
+import { load, remove, save } from '@/core/storage';
+
+import type { DeliveryAddress } from '../address/shortAddress';
+
+/** What the phone keeps of the open basket between two starts. */
+export interface BasketContext {
+  BASKET_ID: string;
+  /** Theme name of its brand. */
+  BISSNESS_LINE: string;
+  /** When it was kept, as ISO text. */
+  ON_CREATE: string;
+  /** Id of its restaurant. */
+  RESTAURANT: string;
+  FLOW_TYPE: FlowType;
+  /** Where a delivery goes, with floor and door, which the commerce service doesn't know. */
+  DELIVERY_ADDRESS?: DeliveryAddress;
+}
+
+const REQUIRED = ['BASKET_ID', 'BISSNESS_LINE', 'ON_CREATE', 'RESTAURANT', 'FLOW_TYPE'] as const;
+const KEYS = [...REQUIRED, 'DELIVERY_ADDRESS'] as const;
+
+export async function keepContext(context: Omit<BasketContext, 'ON_CREATE'>) {
+  const kept: BasketContext = { ...context, ON_CREATE: inMadrid().format() };
+  await Promise.all(KEYS.map(key => (kept[key] ? save(key, kept[key]) : remove(key))));
+}
+
+/** Nothing while a part of it is missing. */
+export async function keptContext(): Promise<BasketContext | undefined> {
+  const values = await Promise.all(KEYS.map(key => load(key)));
+  const kept = Object.fromEntries(KEYS.map((key, i) => [key, values[i] ?? undefined]));
+  return REQUIRED.every(key => kept[key]) ? (kept as unknown as BasketContext) : undefined;
+}
+
+export const forgetContext = async () => {
+  await Promise.all(KEYS.map(remove));
+};
+
+const GUEST_MINUTES = 29;
+
+/** Whether a basket is too old to go on with: a guest's after half an hour, everybody's overnight. */
+export function isLapsed(onCreate: string, isLoggedIn: boolean, now: Date): boolean {
+  const begun = inMadrid(new Date(onCreate));
+  if (!begun.isValid() || !begun.isSame(inMadrid(now), 'day')) return true;
+  return !isLoggedIn && inMadrid(now).diff(begun, 'minute') >= GUEST_MINUTES;
+}

@@ -1,0 +1,188 @@
+import { BRANDS, type BrandName } from '@/core/brands';
+import { clock } from '@/core/clock';
+import { getCmsDataThunk } from '@/core/cms';
+import { handleError } from '@/core/errors';
+import { FlowType } from '@/core/ordering/flowType';
+import { load, remove, save } from '@/core/storage';
+import type { AppThunk } from '@/core/store';
+import { changeTheme, getThemeName } from '@/theme';
+
+import { GeocodingService } from '../../restaurants';
+import { buildShortAddress, type DeliveryAddress } from '../address/shortAddress';
+import { cmsValue } from '../checkout/useCms';
+import { BASKET_GONE, cleanSesion, commerceCustomer } from '../commerce';
+import { getDataCustomer } from '../orders/slice';
+import { getMenuByStoreIdThunk, getRestaurantThunk, setAddress, setFlowType } from '../store/slice';
+import { forgetContext, isLapsed, keptContext } from './context';
+import { openModalcart } from './dialog';
+import { modalType } from './modals';
+import { getBasketThunk } from './opening';
+import { deleteBasketThunk, getCustomerBasketThunk } from './operations';
+import { type CartMessage, cleanCartState, setMessages } from './slice';
+
+const MESSAGES = 'MESSAGES_CART_STATE';
+
+/** The phone forgets the basket; the commerce service may still have it. */
+export const clearStorage = (): AppThunk<Promise<void>> => async dispatch => {
+  dispatch(cleanCartState());
+  dispatch(cleanSesion());
+  await forgetContext();
+};
+
+/** Deletes a basket while people go on. `brand` is the code of another brand that it belongs to. */
+export const deleteDataBasket =
+  (basketId: string, then?: () => void, brand?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const outcome = await dispatch(deleteBasketThunk({ basketId, brand }));
+    if (deleteBasketThunk.rejected.match(outcome)) return;
+    // One that was begun meanwhile stays.
+    if (!getState().shoppingCart.data.basketId) await dispatch(clearStorage());
+    then?.();
+  };
+
+/** Somebody else is about to use the phone. */
+export const clearSesionCart = (): AppThunk => (dispatch, getState) => {
+  const { basketId, onCreate } = getState().shoppingCart.data;
+  const { isLoggedIn } = getState().user;
+  if (!isLoggedIn && basketId && onCreate && isLapsed(onCreate, false, clock.now()))
+    void dispatch(deleteBasketThunk({ basketId }));
+  dispatch(setMessages([]));
+  void remove(MESSAGES);
+  void dispatch(clearStorage());
+};
+
+export const setCartMessages =
+  (change: (messages: CartMessage[]) => CartMessage[]): AppThunk =>
+  (dispatch, getState) => {
+    const messages = change(getState().shoppingCart.messages);
+    dispatch(setMessages(messages));
+    void (messages.length ? save(MESSAGES, messages) : remove(MESSAGES));
+  };
+
+/** Loads the restaurant that a basket belongs to, and what it sells. */
+export const getRestaurant =
+  (storeId?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const id =
+      storeId ??
+      getState().shoppingCart.data.orderEcommerce?.c_ard_idStore ??
+      (await keptContext())?.RESTAURANT;
+    const { flowType: channel, restaurantGU, restaurantId, menu } = getState().deliveryTakeaway;
+    const isHeld = menu && restaurantId === id && restaurantGU?.centroCostosSap === id;
+    if (!id || isHeld) return;
+    const outcome = await dispatch(getRestaurantThunk(id));
+    if (getRestaurantThunk.rejected.match(outcome)) return;
+    await Promise.all([
+      dispatch(getMenuByStoreIdThunk({ storeId: id, channel })),
+      dispatch(getCmsDataThunk()),
+    ]);
+  };
+
+interface LeftBasket {
+  basketId: string;
+  brandName: BrandName;
+  flowType: FlowType;
+  restaurant: string;
+  address?: DeliveryAddress;
+  onCreate?: string;
+}
+
+/** The address that a delivery was begun for; nothing when the geocoder doesn't know it. */
+const addressCalled = async (text?: string) => {
+  const [found] = text ? await GeocodingService.get(text).catch(() => []) : [];
+  return found && buildShortAddress(found);
+};
+
+const goOnWith =
+  ({
+    basketId,
+    brandName,
+    flowType,
+    restaurant,
+    address,
+    onCreate,
+  }: LeftBasket): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const brand = BRANDS[brandName].code;
+    const outcome = await dispatch(getBasketThunk({ basketId, brand, onCreate }));
+    if (getBasketThunk.rejected.match(outcome)) {
+      if (handleError(outcome.error).code === BASKET_GONE) await forgetContext();
+      return;
+    }
+    // The menu is that of the service.
+    dispatch(setFlowType(flowType));
+    void save('FLOW_TYPE', flowType);
+    if (flowType === FlowType.DELIVERY) {
+      const text = outcome.payload.shipments?.[0]?.shipping_address?.address1;
+      dispatch(setAddress(address ?? (await addressCalled(text))));
+    }
+    await dispatch(getRestaurant(restaurant));
+  };
+
+const resume =
+  (left: LeftBasket): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (left.brandName === getThemeName(getState())) return dispatch(goOnWith(left));
+    const goOn = () => {
+      dispatch(changeTheme(left.brandName));
+      void dispatch(goOnWith(left));
+    };
+    const giveUp = () =>
+      void dispatch(deleteDataBasket(left.basketId, undefined, BRANDS[left.brandName].code));
+    dispatch(openModalcart(modalType('LOAD_BRAND', goOn, giveUp)));
+  };
+
+/** Goes on with the basket that a guest left on this phone. */
+export const loadShoppingCart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { basketId, onCreate } = getState().shoppingCart.data;
+  if (basketId) {
+    if (onCreate && isLapsed(onCreate, false, clock.now())) await dispatch(clearStorage());
+    return;
+  }
+  const kept = await keptContext();
+  if (!kept) return;
+  if (isLapsed(kept.ON_CREATE, false, clock.now())) return dispatch(clearStorage());
+  await dispatch(
+    resume({
+      basketId: kept.BASKET_ID,
+      brandName: kept.BISSNESS_LINE as BrandName,
+      flowType: kept.FLOW_TYPE,
+      restaurant: kept.RESTAURANT,
+      address: kept.DELIVERY_ADDRESS,
+      onCreate: kept.ON_CREATE,
+    }),
+  );
+};
+
+const brandNames = Object.keys(BRANDS) as BrandName[];
+
+/** Goes on with the basket that a member left, on whichever phone. */
+export const loadShoppingCartSession =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const messages = await load<CartMessage[]>(MESSAGES);
+    if (messages) {
+      dispatch(setMessages(messages));
+      void dispatch(getDataCustomer());
+    }
+    if (getState().shoppingCart.data.basketId) return;
+    const customer = await dispatch(commerceCustomer()).catch(() => undefined);
+    if (!customer) return;
+    const outcome = await dispatch(getCustomerBasketThunk(customer.customerId));
+    if (getCustomerBasketThunk.rejected.match(outcome) || !outcome.payload) return;
+    const { response, brand } = outcome.payload;
+    const [basket] = response;
+    const brandName = brandNames.find(name => BRANDS[name].code === brand);
+    const method = basket?.shipments?.[0]?.shipping_method?.id;
+    if (!basket?.c_ard_idStore || !brandName || !method) return;
+    const isPickUp = method === cmsValue(getState(), 'shippingmethodtakeaway', 'pickup');
+    const kept = await keptContext();
+    await dispatch(
+      resume({
+        basketId: basket.basket_id,
+        brandName,
+        flowType: isPickUp ? FlowType.TAKE_AWAY : FlowType.DELIVERY,
+        restaurant: basket.c_ard_idStore,
+        address: kept?.BASKET_ID === basket.basket_id ? kept.DELIVERY_ADDRESS : undefined,
+      }),
+    );
+  };

@@ -1,0 +1,70 @@
+import { FlowType } from '@/core/ordering/flowType';
+import { addServices, type AppThunk, createAppThunk } from '@/core/store';
+import { getThemeName } from '@/theme';
+
+import { cmsValue } from '../checkout/useCms';
+import {
+  callerOf,
+  commerceCustomer,
+  type EcommerceBasket,
+  EcommerceBasketService,
+  type NewBasket,
+} from '../commerce';
+import { shortAddressToBasketAddress } from './addresses';
+import { keepContext } from './context';
+
+addServices({ baskets: () => new EcommerceBasketService() });
+
+export const createBasketThunk = createAppThunk<EcommerceBasket, NewBasket>(
+  'shoppingCart/createBasket',
+  (basket, { extra, getState }) => extra.baskets.createBasket(callerOf(getState()), basket),
+);
+
+interface KeptBasket {
+  basketId: string;
+  /** Code of the brand that it belongs to. */
+  brand: string;
+  /** When it was begun, if that is known. */
+  onCreate?: string;
+}
+
+/** Opens a basket that was left. */
+export const getBasketThunk = createAppThunk<EcommerceBasket, KeptBasket>(
+  'shoppingCart/getBasket',
+  ({ basketId, brand }, { extra, getState }) =>
+    extra.baskets.getBasket(callerOf(getState(), brand), basketId),
+);
+
+/** A new basket for the restaurant and the service at hand; the phone remembers it. */
+export const createBasket = (): AppThunk<Promise<string>> => async (dispatch, getState, extra) => {
+  await dispatch(commerceCustomer());
+  const state = getState();
+  const { flowType, restaurantGU, restaurantId = '', menu, address } = state.deliveryTakeaway;
+  const isDelivery = flowType === FlowType.DELIVERY;
+  const { basket_id: basketId } = await dispatch(
+    createBasketThunk({
+      customerEmail: state.user.isLoggedIn ? state.user.contact.email : undefined,
+      idStore: restaurantId,
+      nameStore: restaurantGU?.nombre ?? '',
+      shippingMethod: isDelivery
+        ? cmsValue(state, 'shippingmethoddelivery', '001')
+        : cmsValue(state, 'shippingmethodtakeaway', 'pickup'),
+      idPrice: isDelivery
+        ? menu?.restaurant?.delivery_price_id
+        : menu?.restaurant?.takea_away_price_id,
+    }),
+  ).unwrap();
+  await keepContext({
+    BASKET_ID: basketId,
+    BISSNESS_LINE: getThemeName(state),
+    RESTAURANT: restaurantId,
+    FLOW_TYPE: flowType,
+    DELIVERY_ADDRESS: isDelivery ? address : undefined,
+  });
+  if (isDelivery && address) {
+    // For a basket that is opened again. The checkout writes it anew.
+    const to = shortAddressToBasketAddress(address, '', '');
+    void extra.baskets.addShippingAddress(callerOf(state), basketId, to).catch(() => undefined);
+  }
+  return basketId;
+};

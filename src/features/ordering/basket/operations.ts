@@ -1,0 +1,233 @@
+import { handleError } from '@/core/errors';
+import { KEY_ECOMMERCE_DATA } from '@/core/http';
+import { load } from '@/core/storage';
+import { createAppThunk, latestOnly } from '@/core/store';
+
+import type { MiddlewareOrder, OrderTicket } from '../checkout/pointOfSale';
+import {
+  BASKET_GONE,
+  type BasketAddress,
+  callerOf,
+  type ChangedBasketItem,
+  type EcommerceBasket,
+  type EcommerceBasketItem,
+  type EcommerceTokenData,
+  type NewBasketItem,
+  type OrderDiscount,
+} from '../commerce';
+import { type Api, changeBasket, inTurn, openBasketId, told } from './changeBasket';
+import { createBasket, createBasketThunk } from './opening';
+
+const unitsOf = (lines: { quantity: number }[] = []) =>
+  lines.reduce((units, { quantity }) => units + quantity, 0);
+
+/** How many changes of lines have been asked for since; nothing once the basket was given up. */
+function laterChanges({ getState }: Api, requestId: string) {
+  const { changes } = getState().shoppingCart.data;
+  const place = changes.findIndex(({ id }) => id === requestId);
+  return place < 0 ? undefined : changes.slice(place + 1);
+}
+
+interface Addition {
+  product: NewBasketItem[];
+  /** How the new lines show until the service has priced them. */
+  preview: EcommerceBasketItem[];
+}
+
+/** Puts lines into the basket; the first ones open it. */
+export const addProductToBasketThunk = createAppThunk<EcommerceBasket | undefined, Addition>(
+  'shoppingCart/addProductToBasket',
+  ({ product }, { requestId, ...api }) => {
+    const add = async () =>
+      changeBasket(api, openBasketId(api) ?? (await api.dispatch(createBasket())), {
+        send: (caller, id) => api.extra.baskets.addProductToBasket(caller, id, product),
+        isMade: (now, before) => unitsOf(now.product_items) === unitsOf(before) + unitsOf(product),
+      });
+    const addToAnyBasket = async () => {
+      if (!laterChanges(api, requestId)) return undefined;
+      try {
+        return await add();
+      } catch (failure) {
+        if (handleError(failure).code !== BASKET_GONE) throw failure;
+        return add();
+      }
+    };
+    return told(api, inTurn(addToAnyBasket));
+  },
+);
+
+/** Sends a change of a line, unless a newer one of the same line makes it needless. */
+const changeLine = (
+  { requestId, ...api }: Api & { requestId: string },
+  itemId: string,
+  change: Parameters<typeof changeBasket>[2],
+) =>
+  told(
+    api,
+    inTurn(async () => {
+      const later = laterChanges(api, requestId);
+      const isOvertaken = later?.some(other => 'item_id' in other && other.item_id === itemId);
+      return !later || isOvertaken ? undefined : changeBasket(api, openBasketId(api), change);
+    }),
+  );
+
+export const editProductQuantityThunk = createAppThunk<
+  EcommerceBasket | undefined,
+  ChangedBasketItem
+>('shoppingCart/editProductQuantity', (line, api) =>
+  changeLine(api, line.c_item_id, {
+    send: (caller, id) => api.extra.baskets.editProductQuantity(caller, id, line),
+    isMade: now =>
+      !!now.product_items?.some(
+        ({ item_id, product_id, quantity, c_ard_qualifiers = '[]' }) =>
+          item_id === line.c_item_id &&
+          product_id === line.product_id &&
+          quantity === line.quantity &&
+          c_ard_qualifiers === (line.c_ard_qualifiers ?? '[]'),
+      ),
+  }),
+);
+
+export const deleteProductsBasketThunk = createAppThunk<EcommerceBasket | undefined, string>(
+  'shoppingCart/deleteProductsBasket',
+  (itemId, api) =>
+    changeLine(api, itemId, {
+      send: (caller, id) => api.extra.baskets.deleteProductsBasket(caller, id, itemId),
+      isMade: now => !now.product_items?.some(({ item_id }) => item_id === itemId),
+    }),
+);
+
+interface Basket {
+  basketId: string;
+  /** Code of the brand that it belongs to; that of the app by default. */
+  brand?: string;
+}
+
+export const deleteBasketThunk = createAppThunk<void, Basket>(
+  'shoppingCart/deleteBasket',
+  ({ basketId, brand }, api) => {
+    const caller = callerOf(api.getState(), brand);
+    return told(
+      api,
+      inTurn(() => api.extra.baskets.deleteBasket(caller, basketId)),
+    );
+  },
+);
+
+export const addDiscountThunk = createAppThunk<EcommerceBasket, OrderDiscount>(
+  'shoppingCart/addDiscount',
+  (discount, api) =>
+    inTurn(() =>
+      changeBasket(api, openBasketId(api), {
+        send: (caller, id) => api.extra.baskets.addDiscount(caller, id, discount),
+        isMade: now =>
+          !!now.order_price_adjustments?.some(
+            ({ promotion_id }) => promotion_id === discount.promotion_id,
+          ),
+      }),
+    ),
+);
+
+export const deleteDiscountThunk = createAppThunk<EcommerceBasket, string>(
+  'shoppingCart/deleteDiscount',
+  (adjustmentId, api) =>
+    told(
+      api,
+      inTurn(() =>
+        changeBasket(api, openBasketId(api), {
+          send: (caller, id) => api.extra.baskets.deleteDiscount(caller, id, adjustmentId),
+          isMade: now =>
+            !now.order_price_adjustments?.some(
+              ({ price_adjustment_id }) => price_adjustment_id === adjustmentId,
+            ),
+        }),
+      ),
+    ),
+);
+
+/** The baskets that the member has left, of the first brand that has any. */
+export const getCustomerBasketThunk = latestOnly(
+  createAppThunk('shoppingCart/getCustomerBasket', (customerId: string, { extra, getState }) =>
+    extra.baskets.getCustomerBaskets(callerOf(getState()), customerId),
+  ),
+);
+
+interface Validation {
+  basketId: string;
+  address: BasketAddress;
+  order: MiddlewareOrder;
+}
+
+/** Lets the restaurant check the order; one that it takes gets its addresses. */
+export const validateOrderThunk = createAppThunk(
+  'shoppingCart/validateOrder',
+  ({ basketId, address, order }: Validation, { extra, getState }) =>
+    inTurn(async () => {
+      if (!(await extra.orderChecks.validateOrder(order))) throw { message: 'Pedido no valido' };
+      const caller = callerOf(getState());
+      await extra.baskets.addShippingAddress(caller, basketId, address);
+      const orderEcommerce = await extra.baskets.addBillingAddress(caller, basketId, address);
+      return { orderEcommerce, orderMiddleware: order };
+    }),
+);
+
+interface OrderRequest {
+  basketId: string;
+  paymentMethod: { cardType: string; number: string };
+}
+
+/** Makes an order of the basket, which is used up by it. */
+export const generateOrderEcommerceThunk = createAppThunk(
+  'shoppingCart/generateOrder',
+  ({ basketId, paymentMethod }: OrderRequest, { extra, getState }) =>
+    inTurn(async () => {
+      const caller = callerOf(getState());
+      const basket = await extra.baskets.createPaymentInstrument(caller, basketId, paymentMethod);
+      if (!basket.payment_instruments?.length) throw { message: 'ERROR' };
+      return extra.baskets.createOrder(caller, basketId);
+    }),
+);
+
+/** Records the order with the loyalty back end. */
+export const syncOrderThunk = createAppThunk(
+  'shoppingCart/syncOrder',
+  async (order: Omit<OrderTicket, 'EcommerceSession'>, { extra }) => {
+    const kept = await load<EcommerceTokenData>(KEY_ECOMMERCE_DATA);
+    await extra.orderChecks.syncOrder({ ...order, EcommerceSession: kept?.token ?? '' });
+  },
+);
+
+export const addNoteThunk = createAppThunk(
+  'shoppingCart/addNoteThunk',
+  ({ orderId, note, email }: { orderId: string; note: string; email: string }, api) =>
+    api.extra.baskets.addNote(callerOf(api.getState()), orderId, note, email),
+);
+
+/** `brand` is the code of the order's own. */
+export const getNotesThunk = latestOnly(
+  createAppThunk(
+    'shoppingCart/getNotesThunk',
+    ({ orderId, brand }: { orderId: string; brand?: string }, { extra, getState }) =>
+      extra.baskets.getNotes(callerOf(getState(), brand), orderId),
+  ),
+);
+
+/** Those that change lines, each by what people see at once. */
+export const lineChanges = [
+  addProductToBasketThunk,
+  editProductQuantityThunk,
+  deleteProductsBasketThunk,
+] as const;
+
+/** Those that people wait for. */
+export const lengthy = [
+  ...lineChanges,
+  createBasketThunk,
+  deleteDiscountThunk,
+  getCustomerBasketThunk,
+  validateOrderThunk,
+  generateOrderEcommerceThunk,
+  syncOrderThunk,
+  addNoteThunk,
+  getNotesThunk,
+] as const;

@@ -1,0 +1,99 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+import type { AppError } from '@/core/errors';
+import { KEY_ECOMMERCE_DATA } from '@/core/http';
+import { follow } from '@/core/loading';
+import { remove } from '@/core/storage';
+import {
+  addServices,
+  addToState,
+  type AppThunk,
+  createAppThunk,
+  latestOnly,
+  ofMember,
+  type RootState,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+
+import { EcommerceAuthService } from './authService';
+import { callerOf } from './caller';
+import type { EcommerceCustomer } from './client';
+
+export interface EcommerceAuthState {
+  isLoading: boolean;
+  /** Nobody is signed in; unset while that has not been found out. */
+  isGuest?: boolean;
+  userData?: EcommerceCustomer;
+  error: AppError | null;
+}
+
+declare module '@/core/store' {
+  interface RootState {
+    authEcommerce: EcommerceAuthState;
+  }
+  interface Services {
+    commerceCustomers: EcommerceAuthService;
+  }
+}
+
+/** Finds the member's commerce customer, or makes them one. A guest is none. */
+export const loginEcommerceUserThunk = latestOnly(
+  createAppThunk<EcommerceCustomer | undefined>(
+    'ecommerceAuth/signInUser',
+    async (_, { extra, getState }) => {
+      const caller = callerOf(getState());
+      if (!caller.isLoggedIn) return undefined;
+      const known = await extra.commerceCustomers.signInCustomer(caller);
+      if (known) return known;
+      const { email } = getState().user.contact;
+      const customer = await extra.commerceCustomers.createCustomer(caller, email);
+      // The guest's, with which the customer was made.
+      await remove(KEY_ECOMMERCE_DATA);
+      return customer;
+    },
+  ),
+);
+
+const initialState: EcommerceAuthState = { isLoading: false, error: null };
+
+const authEcommerceSlice = createSlice({
+  name: 'authEcommerce',
+  initialState,
+  reducers: { cleanSesion: () => initialState },
+  extraReducers: on =>
+    follow(on, loginEcommerceUserThunk, {
+      loading: 'isLoading',
+      error: 'error',
+      started: state => void (state.userData = undefined),
+      done: (state, customer) => {
+        state.isGuest = !customer;
+        state.userData = customer;
+      },
+      failed: state => void (state.isGuest = undefined),
+    }),
+});
+addToState({ authEcommerce: ofMember(authEcommerceSlice.reducer) });
+addServices({ commerceCustomers: () => new EcommerceAuthService() });
+
+export const { cleanSesion } = authEcommerceSlice.actions;
+
+export const userDataSelector = ({ authEcommerce }: RootState) => authEcommerce.userData;
+
+/** The member's commerce customer, signed in if need be; none for a guest. */
+export const commerceCustomer =
+  (): AppThunk<Promise<EcommerceCustomer | undefined>> => async (dispatch, getState) =>
+    getState().authEcommerce.userData ?? dispatch(loginEcommerceUserThunk()).unwrap();
+
+/** The member at the commerce service. */
+export function useEcommerceAuth() {
+  const dispatch = useAppDispatch();
+  const { isLoading, error, isGuest, userData } = useAppSelector(state => state.authEcommerce);
+  return {
+    loginEcommerceUser: () => dispatch(loginEcommerceUserThunk()),
+    isLoading,
+    error,
+    isGuest,
+    userData,
+  };
+}

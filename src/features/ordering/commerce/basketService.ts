@@ -1,0 +1,174 @@
+import { isAxiosError } from 'axios';
+
+import { BrandTypeIdEnum } from '@/core/brands';
+import { clock } from '@/core/clock';
+import { config } from '@/core/config';
+import { asList, asRecord } from '@/core/http';
+
+import type { Caller } from './caller';
+import { HttpServiceEcommerce } from './client';
+import type {
+  BasketAddress,
+  ChangedBasketItem,
+  EcommerceBasket,
+  EcommerceOrder,
+  EcommerceOrderSearch,
+  NewBasket,
+  NewBasketItem,
+  OrderDiscount,
+  OrderNote,
+} from './documents';
+
+/** The code of a failed call whose basket is no more: it ran out, or has become an order. */
+export const BASKET_GONE = 'BASKET_GONE';
+
+const isGone = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 404;
+const orGone = (failure: unknown) => {
+  throw isGone(failure) ? { code: BASKET_GONE, message: 'The basket is no more' } : failure;
+};
+
+const { KIRO, DORRELS, PELLINI, DIZEREV } = BrandTypeIdEnum;
+const SHOPS = [KIRO, DORRELS, PELLINI, DIZEREV];
+
+const id = encodeURIComponent;
+
+/** Baskets and orders. The words in their paths differ, and so does what answers. */
+export class EcommerceBasketService extends HttpServiceEcommerce {
+  async createBasket(caller: Caller, basket: NewBasket): Promise<EcommerceBasket> {
+    const body = {
+      customer_info: { email: basket.customerEmail ?? '' },
+      shipments: [{ shipping_method: { id: basket.shippingMethod } }],
+      c_applicablePricebook: 'test-pricebook',
+      c_ard_idStore: basket.idStore,
+      c_ard_nameStore: basket.nameStore,
+      c_ard_idPricebook: basket.idPrice,
+    };
+    return this.send(caller, 'post', `/${caller.brand}/baskets`, body);
+  }
+
+  getBasket(caller: Caller, basketId: string): Promise<EcommerceBasket> {
+    return this.ofBasket(caller, 'get', `/details/${caller.brand}/baskets/${id(basketId)}`);
+  }
+
+  /** The customer's open baskets in the first shop that has one. */
+  async getCustomerBaskets(caller: Caller, customerId: string) {
+    const found = await Promise.all(
+      SHOPS.map(async brand => {
+        const path = `/details/${brand}/customer/${id(customerId)}/baskets`;
+        const answer = await this.send<{ baskets?: EcommerceBasket[] }>(caller, 'get', path);
+        return { response: answer.baskets ?? [], brand };
+      }),
+    );
+    return found.find(({ response }) => response.length);
+  }
+
+  addProductToBasket(caller: Caller, basketId: string, lines: NewBasketItem[]) {
+    const path = `/products/${caller.brand}/baskets/${id(basketId)}/items`;
+    return this.ofBasket(caller, 'post', path, lines);
+  }
+
+  editProductQuantity(caller: Caller, basketId: string, line: ChangedBasketItem) {
+    const { product_id, quantity, c_item_id, c_ard_qualifiers } = line;
+    const path = `/quantity/${caller.brand}/baskets/${id(basketId)}/items/${id(c_item_id)}`;
+    const body = { product_id, quantity, c_item_id, c_ard_qualifiers };
+    return this.ofBasket(caller, 'patch', path, body);
+  }
+
+  deleteProductsBasket(caller: Caller, basketId: string, itemId: string) {
+    const path = `/products/${caller.brand}/baskets/${id(basketId)}/items/${id(itemId)}`;
+    return this.ofBasket(caller, 'delete', `${path}?client_id=${id(config('DWSSO_CLIENT_ID'))}`);
+  }
+
+  /** One that is no more counts as deleted. */
+  async deleteBasket(caller: Caller, basketId: string): Promise<void> {
+    const path = `/delete/${caller.brand}/basket/${id(basketId)}`;
+    try {
+      await this.delete(path, await this.as(caller));
+    } catch (failure) {
+      if (!isGone(failure)) throw failure;
+    }
+  }
+
+  addBillingAddress(caller: Caller, basketId: string, address: BasketAddress) {
+    const path = `/details/${caller.brand}/baskets/${id(basketId)}/address/billing`;
+    return this.ofBasket(caller, 'put', path, address);
+  }
+
+  async addShippingAddress(caller: Caller, basketId: string, address: BasketAddress) {
+    const path = `/details/${caller.brand}/baskets/${id(basketId)}/address/shipping/me`;
+    await this.put(path, address, await this.as(caller)).catch(orGone);
+  }
+
+  createPaymentInstrument(
+    caller: Caller,
+    basketId: string,
+    card: { cardType: string; number: string },
+  ) {
+    const path = `/details/${caller.brand}/baskets/${id(basketId)}/payment/instrument`;
+    return this.ofBasket(caller, 'post', path, {
+      payment_method_id: 'CREDIT_CARD',
+      payment_card: { card_type: card.cardType, number: card.number },
+    });
+  }
+
+  createOrder(caller: Caller, basketId: string): Promise<EcommerceOrder> {
+    return this.send(caller, 'post', `/${caller.brand}/order`, { basket_id: basketId });
+  }
+
+  addDiscount(caller: Caller, basketId: string, discount: OrderDiscount) {
+    const path = `/products/${caller.brand}/baskets/${id(basketId)}/price/adjustments`;
+    return this.ofBasket(caller, 'post', path, discount);
+  }
+
+  deleteDiscount(caller: Caller, basketId: string, adjustmentId: string) {
+    const path = `/details/${caller.brand}/baskets/${id(basketId)}/price_adjustments`;
+    return this.ofBasket(caller, 'delete', `${path}/${id(adjustmentId)}`);
+  }
+
+  async getCustomerOrders(
+    caller: Caller,
+    customerId: string,
+    allBrands = false,
+  ): Promise<EcommerceOrderSearch> {
+    const path = `/customers/${caller.brand}/customer/${id(customerId)}/orders`;
+    const found = await this.send<EcommerceOrderSearch>(
+      caller,
+      'get',
+      `${path}?count=100&start=0&cross-sites=${allBrands}`,
+    );
+    return { ...found, data: asList(found.data) };
+  }
+
+  async addNote(caller: Caller, orderNo: string, text: string, createdBy: string) {
+    const path = `/details/${caller.brand}/orders/${id(orderNo)}/notes`;
+    const creation_date = clock.now().toISOString();
+    const note = { created_by: createdBy, creation_date, subject: '', text };
+    await this.post(path, note, await this.as(caller));
+  }
+
+  async getNotes(caller: Caller, orderNo: string): Promise<OrderNote[]> {
+    const path = `/details/${caller.brand}/orders/${id(orderNo)}/notes`;
+    return (await this.send<{ notes?: OrderNote[] }>(caller, 'get', path)).notes ?? [];
+  }
+
+  private async send<Answer extends object>(
+    caller: Caller,
+    method: 'get' | 'post' | 'patch' | 'put' | 'delete',
+    url: string,
+    data?: unknown,
+  ): Promise<Answer> {
+    const request = { method, url, data, ...(await this.as(caller)) };
+    return asRecord<Answer>((await this.client.request(request)).data);
+  }
+
+  /** Calls that answer with the whole basket. */
+  private ofBasket(...call: Parameters<EcommerceBasketService['send']>) {
+    return this.send<EcommerceBasket>(...call).catch(orGone);
+  }
+}
+
+declare module '@/core/store' {
+  interface Services {
+    baskets: EcommerceBasketService;
+  }
+}

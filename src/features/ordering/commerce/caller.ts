@@ -1,0 +1,23 @@
+import { BrandTypeIdEnum } from '@/core/brands';
+import type { RootState } from '@/core/store';
+import { getTheme } from '@/theme';
+
+import { userSelectors } from '../../account';
+
+/** Whom the commerce service is called for, and in which brand's shop. */
+export interface Caller {
+  /** The brand's code. */
+  brand: string;
+  isLoggedIn: boolean;
+  /** The member's id in the member pool. */
+  cognitoSub?: string;
+}
+
+/** Every call names a shop, also those that are about all brands. */
+const ANY_BRAND = BrandTypeIdEnum.KIRO;
+
+export const callerOf = (state: RootState, brand?: string): Caller => ({
+  brand: brand ?? getTheme(state)?.brandTypeId ?? ANY_BRAND,
+  isLoggedIn: !!state.user.isLoggedIn,
+  cognitoSub: userSelectors.cognitoSubSelector(state),
+});

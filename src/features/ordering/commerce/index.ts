@@ -1,0 +1,24 @@
+export {
+  cleanSesion,
+  commerceCustomer,
+  loginEcommerceUserThunk,
+  useEcommerceAuth,
+  userDataSelector,
+} from './authSlice';
+export { BASKET_GONE, EcommerceBasketService } from './basketService';
+export { type Caller, callerOf } from './caller';
+export type { EcommerceCustomer, EcommerceTokenData } from './client';
+export type {
+  BasketAddress,
+  BasketPrice,
+  ChangedBasketItem,
+  EcommerceBasket,
+  EcommerceBasketItem,
+  EcommerceOrder,
+  EcommerceOrderSearch,
+  NewBasket,
+  NewBasketItem,
+  OrderDiscount,
+  OrderNote,
+  PaymentInstrument,
+} from './documents';
