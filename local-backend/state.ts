@@ -8,6 +8,7 @@ import { seedLegalTexts } from './seeds/legal';
 import { seedFormerRecords, seedMembers } from './seeds/members';
 import { seedDishes, seedMenus } from './seeds/menu';
 import { seedOptIns } from './seeds/optIns';
+import { seedCommerce } from './seeds/orders';
 import { seedClubSteps, seedQuestionCategories, seedQuestions } from './seeds/questions';
 import { seedRemoteValues } from './seeds/remoteValues';
 import { seedServiceCatalogue, seedStores } from './seeds/stores';
@@ -16,13 +17,23 @@ import { seedTickets } from './seeds/tickets';
 import { seedGateway } from './services/gateway/operations';
 import { seedPool } from './services/pool/accounts';
 
+/** What restaurants sell, by which orders are priced. */
+const seedShops = () => ({ stores: seedStores(), dishes: seedDishes(), menus: seedMenus() });
+
+export type Shops = ReturnType<typeof seedShops>;
+
 /** Everything that the back ends remember. A new area adds its seed here. */
-export const seedState = (config: Config) => ({
+const seedAll = (config: Config, shops: Shops) => ({
+  ...shops,
+  commerce: seedCommerce(shops),
   settings: {
     serviceTokenSeconds: 60 * 60,
     memberTokenSeconds: 60 * 60,
     refreshTokenSeconds: 30 * 24 * 60 * 60,
     lockSeconds: 30,
+    guestBasketSeconds: 30 * 60,
+    memberBasketSeconds: 24 * 60 * 60,
+    orderSeconds: 25 * 60,
   },
   pool: seedPool(config),
   members: seedMembers(),
@@ -42,13 +53,12 @@ export const seedState = (config: Config) => ({
   questionCategories: seedQuestionCategories(),
   questions: seedQuestions(),
   clubSteps: seedClubSteps(),
-  stores: seedStores(),
   serviceCatalogue: seedServiceCatalogue(),
-  dishes: seedDishes(),
-  menus: seedMenus(),
   controlButtons: seedControlButtons(),
   remoteValues: seedRemoteValues(),
 });
+
+export const seedState = (config: Config) => seedAll(config, seedShops());
 
 export type State = ReturnType<typeof seedState>;
 

@@ -9,7 +9,8 @@ const signature = (text: string, key: string) =>
   createHmac('sha256', key).update(text).digest('base64url');
 
 /** The key outlives a restart, so that a browser that is still open keeps its tokens. */
-export const tokenKey = (config: Config, use: 'service' | 'member') => `${config.APP_PWD}:${use}`;
+export const tokenKey = (config: Config, use: 'service' | 'member' | 'customer') =>
+  `${config.APP_PWD}:${use}`;
 
 /** A signed JWT that ends so many seconds from now. */
 export function signToken(claims: object, seconds: number, key: string): string {

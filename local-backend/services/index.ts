@@ -5,6 +5,7 @@ import { auth } from './auth';
 import { cards } from './cards';
 import { cms } from './cms';
 import { cmsApi } from './cmsApi';
+import { commerce } from './commerce';
 import { gateway } from './gateway';
 import { geocoding } from './geocoding';
 import { images } from './images';
@@ -28,6 +29,7 @@ export const services: Record<string, Service> = {
   auth,
   cms,
   'cms-api': cmsApi,
+  commerce,
   geocoding,
   images,
   loyalty: (app, backend) => {

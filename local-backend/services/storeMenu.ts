@@ -4,7 +4,7 @@ import { Refusal } from '../refusal';
 import { type Tariff, tariffOf } from '../seeds/menu';
 import { type Category, type Dish, type OptionGroup } from '../seeds/menus/dishes';
 import { type Store } from '../seeds/stores';
-import { type State } from '../state';
+import { type Shops } from '../state';
 
 /** The service that a restaurant must offer for each channel. */
 const CHANNELS: Record<string, string> = { Take_Away: '7', Delivery: '9' };
@@ -91,7 +91,7 @@ function isSoldToday({ when = {}, notAt = [], isHidden }: Dish, { codigoPos }: S
  * What a restaurant sells to take away, or delivers. Its dishes cost what they cost at the table.
  * The commerce service prices baskets by it.
  */
-export function storeMenuOf({ dishes, menus }: State, store: Store) {
+export function storeMenuOf({ dishes, menus }: Shops, store: Store) {
   const line = store.lineaDeNegocio;
   const categories = dishes[line] ?? [];
   const prices = pricesAt(store, menus[line]?.tariffs);
