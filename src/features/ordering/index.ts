@@ -9,3 +9,5 @@ export { firstBrandOfOrders, ordersInProgress } from './orders/inProgress';
 export { useOrders } from './orders/slice';
 export { useRestaurant, useTAD, useTakeaway } from './store/accessors';
 export { restaurantGUSelector, useExtractLineaNegocio } from './store/slice';
+export { type PreOrder } from './store/product/preOrder';
+export { useOrder } from './store/product/useOrder';

@@ -17,31 +17,16 @@ import { DishPicture } from './DishPicture';
 
 const { neutral } = Colors.general;
 
-export interface DishSheetProps {
+interface TallSheetProps {
   visible: boolean;
+  /** Once the sheet has slid away. */
   onClose: () => void;
-  image?: string;
-  /** Stands in for a picture that doesn't come. */
-  fallbackImage?: string;
-  heading: string;
-  /** Follows the heading. */
-  children?: ReactNode;
-  /** Stays in view at the foot of the sheet. */
-  footer?: ReactNode;
+  children: ReactNode;
 }
 
-/** A dish in a tall sheet over the screen: its picture, its brand and name, and what else is told. */
-export function DishSheet({
-  visible,
-  onClose,
-  image,
-  fallbackImage,
-  heading,
-  children,
-  footer,
-}: DishSheetProps) {
+/** Nearly as high as the screen, with a round close button over its content. */
+export function TallSheet({ visible, onClose, children }: TallSheetProps) {
   const { height } = useWindowDimensions();
-  const { name } = useThemeContext();
   const sheet = useRef<BottomSheetTemplateHandle>(null);
   const close = () => void sheet.current?.closeWithAnimation(onClose);
 
@@ -65,26 +50,57 @@ export function DishSheet({
           </Pressable>
         )}
       >
-        <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
-          <DishPicture address={image} fallback={fallbackImage} />
-          <View style={styles.texts}>
-            <BrandChip brand={name.toLowerCase()} />
-            <Text.Heading
-              size="m"
-              strong
-              level={1}
-              numberOfLines={2}
-              color={neutral[600]}
-              style={styles.heading}
-            >
-              {heading.trim()}
-            </Text.Heading>
-            {children}
-          </View>
-        </ScrollView>
-        {footer}
+        {children}
       </BottomSheetTemplate>
     </FadingModal>
+  );
+}
+
+export interface DishSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  image?: string;
+  /** Stands in for a picture that doesn't come. */
+  fallbackImage?: string;
+  heading: string;
+  /** Follows the heading. */
+  children?: ReactNode;
+  /** Stays in view at the foot of the sheet. */
+  footer?: ReactNode;
+}
+
+/** A dish in a tall sheet over the screen: its picture, its brand and name, and what else is told. */
+export function DishSheet({
+  visible,
+  onClose,
+  image,
+  fallbackImage,
+  heading,
+  children,
+  footer,
+}: DishSheetProps) {
+  const { name } = useThemeContext();
+  return (
+    <TallSheet visible={visible} onClose={onClose}>
+      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
+        <DishPicture address={image} fallback={fallbackImage} />
+        <View style={styles.texts}>
+          <BrandChip brand={name.toLowerCase()} />
+          <Text.Heading
+            size="m"
+            strong
+            level={1}
+            numberOfLines={2}
+            color={neutral[600]}
+            style={styles.heading}
+          >
+            {heading.trim()}
+          </Text.Heading>
+          {children}
+        </View>
+      </ScrollView>
+      {footer}
+    </TallSheet>
   );
 }
 

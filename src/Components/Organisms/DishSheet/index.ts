@@ -1,1 +1,1 @@
-export { DishSheet, type DishSheetProps } from './DishSheet';
+export { DishSheet, type DishSheetProps, TallSheet } from './DishSheet';

@@ -1,4 +1,4 @@
-import { listPrice } from '../components/rows';
+import { listPrice } from '../components/listPrice';
 import type { MenuProduct } from '../model';
 import { componentPrice, furtherOptions, hasMoreToTell, optionPrice } from './rules';
 

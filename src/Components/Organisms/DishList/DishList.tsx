@@ -1,0 +1,165 @@
+import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Text } from '@/Components/Atoms/Text';
+import { NoResultsMenu } from '@/Components/Molecules/NoResultsMenu';
+import { Spacer } from '@/theme';
+
+import { dishCardHeight } from './DishCard';
+
+export interface DishSection<Dish> {
+  key: string;
+  /** None shows for an empty one. */
+  title: string;
+  dishes: Dish[];
+}
+
+type Row<Dish> =
+  | { type: 'tools'; key: 'tools' }
+  | { type: 'title'; key: string; title: string }
+  | { type: 'dish'; key: string; dish: Dish };
+
+interface DishListProps<Dish> {
+  sections: DishSection<Dish>[];
+  /** A `DishCard`. Should stay the same function while the list stands. */
+  renderDish: (dish: Dish) => ReactElement | null;
+  /** Lines that the dishes' titles may take. */
+  titleLines?: 1 | 2;
+  /** Scrolls away with the dishes. */
+  header?: ReactElement;
+  /** Stays in view above the dishes. Must not change while the list stands. */
+  tools?: ReactElement;
+  /** Follows the last dish. */
+  footer?: ReactElement;
+  /** In place of the word that no dish was found. */
+  empty?: ReactElement;
+}
+
+/** Dishes under their categories' names. Only those near the view are drawn. */
+export function DishList<Dish>({
+  sections,
+  renderDish,
+  titleLines,
+  header,
+  tools,
+  footer,
+  empty = <NoResultsMenu delay={600} />,
+}: DishListProps<Dish>) {
+  const { width, fontScale } = useWindowDimensions();
+  const dishes = useMemo(() => rowsOf(sections), [sections]);
+  const rows = useMemo<Row<Dish>[]>(
+    () => (tools ? [{ type: 'tools', key: 'tools' }, ...dishes] : dishes),
+    [dishes, tools],
+  );
+  const heightOf = useCallback(
+    (row: Row<Dish>) => {
+      if (row.type === 'tools') return 140;
+      if (row.type === 'dish') return dishCardHeight(fontScale, titleLines) + DISH_GAP;
+      const room = width - 2 * Spacer.spacer24;
+      const lines = row.title.length * TITLE_LETTER * fontScale > room ? 2 : 1;
+      return TITLE_GAP + lines * TITLE_LINE * fontScale;
+    },
+    [width, fontScale, titleLines],
+  );
+  // The list needs no measuring: it knows where each row is.
+  const places = useMemo(() => placesOf(rows, heightOf), [rows, heightOf]);
+
+  const list = useRef<FlatList<Row<Dish>>>(null);
+  const scrolled = useRef(0);
+  const headerHeight = useRef(0);
+  // Other dishes are read from the first one; a header that was scrolled away stays away.
+  useEffect(() => {
+    if (scrolled.current > headerHeight.current)
+      list.current?.scrollToOffset({ offset: headerHeight.current, animated: false });
+  }, [dishes]);
+
+  const renderItem = useCallback(
+    ({ item }: { item: Row<Dish> }) => {
+      if (item.type === 'tools') return tools ?? null;
+      const height = heightOf(item);
+      return item.type === 'title' ? (
+        <View style={[styles.title, { height }]}>
+          <Text.Heading size="m" strong level={2} numberOfLines={2}>
+            {item.title}
+          </Text.Heading>
+        </View>
+      ) : (
+        <View style={[styles.dish, { height }]}>{renderDish(item.dish)}</View>
+      );
+    },
+    [tools, heightOf, renderDish],
+  );
+
+  return (
+    <FlatList
+      ref={list}
+      data={rows}
+      renderItem={renderItem}
+      getItemLayout={(_, index) => places[index] ?? { index, length: 0, offset: 0 }}
+      stickyHeaderIndices={tools && [header ? 1 : 0]}
+      ListHeaderComponent={
+        header && (
+          <View
+            onLayout={({ nativeEvent }) => void (headerHeight.current = nativeEvent.layout.height)}
+          >
+            {header}
+          </View>
+        )
+      }
+      ListFooterComponent={
+        <>
+          {!dishes.length && <View style={styles.empty}>{empty}</View>}
+          {footer}
+        </>
+      }
+      onScroll={({ nativeEvent }) => void (scrolled.current = nativeEvent.contentOffset.y)}
+      scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      bounces={false}
+      initialNumToRender={8}
+      // Fewer leave a fling without dishes, more hold up a tap.
+      maxToRenderPerBatch={12}
+      updateCellsBatchingPeriod={5}
+      windowSize={11}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const rowsOf = <Dish,>(sections: DishSection<Dish>[]): Row<Dish>[] =>
+  sections.flatMap(({ key, title, dishes }) => {
+    if (!dishes.length) return [];
+    const rows = dishes.map(
+      (dish, place) => ({ type: 'dish', key: `${key}-${place}`, dish }) as const,
+    );
+    return title ? [{ type: 'title', key, title } as const, ...rows] : rows;
+  });
+
+const DISH_GAP = 10;
+const TITLE_GAP = Spacer.spacer40;
+const TITLE_LINE = 28;
+/** As wide as a letter of a title gets. */
+const TITLE_LETTER = 13;
+
+function placesOf<Item>(rows: Item[], heightOf: (row: Item) => number) {
+  let offset = 0;
+  return rows.map((row, index) => {
+    const place = { index, offset, length: heightOf(row) };
+    offset += place.length;
+    return place;
+  });
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingBottom: Spacer.spacer32 },
+  title: {
+    justifyContent: 'flex-end',
+    paddingHorizontal: Spacer.spacer24,
+    paddingBottom: Spacer.spacer16,
+  },
+  dish: { paddingBottom: DISH_GAP },
+  empty: { paddingVertical: Spacer.spacer48 },
+});

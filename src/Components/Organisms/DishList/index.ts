@@ -1,0 +1,2 @@
+export { DishCard, type DishCardProps } from './DishCard';
+export { DishList, type DishSection } from './DishList';
