@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
@@ -8,28 +9,100 @@ const app = appForJourneys();
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+const shows = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 
 const TABLE = 'https://mesa.velari.test/?A#KR1001&u=101&s=890';
 
-async function scan(code: string) {
+async function scan(page: Page, code: string) {
   app.holdCode(code);
-  const page = await app.open('/VELARI/HOME');
   await page.getByRole('tab', { name: 'Código QR' }).click();
   await press(page, 'Escanear código');
-  return page;
 }
 
-test('a code that the app does not know says so, and another one can be read', async () => {
+test('a guest reads a table’s code and comes back to its bill', async () => {
   await app.rememberGuest('Kiro');
-  const page = await scan('https://example.com/hola');
-  await page.getByText('No pudimos leer el QR').waitFor();
-  app.holdCode('https://carta.kiro.test/?restaurant=UNI0101');
-  await press(page, 'Volver a escanear');
-  await page.waitForURL(/MENU/);
+  const page = await app.open('/VELARI/HOME');
+  await scan(page, TABLE);
+  await shows(page, 'Mi pedido (5)');
+  await shows(page, '38,00 €');
+  const [link] = await app.sent('POST', '/pos/api/v1/pay-and-go/socio');
+  const [{ Codigo, Tarjeta }] = (link?.body as { Socios: [Record<string, string>] }).Socios;
+  assert.equal(Codigo, '112');
+  assert.match(Tarjeta!, /^9\d+$/);
+  const [order] = await app.sent('POST', '/loyalty/orderTicket');
+  const { OrderId, ...tied } = order?.body as Record<string, string>;
+  assert.match(OrderId!, /^Vl22-/);
+  assert.deepEqual(tied, {
+    IdFactura: '890',
+    CECO: '1001',
+    IdTienda: '101',
+    IdSocio: '',
+    Descripcion: '',
+    LineaDeNegocio: 'KR',
+  });
+
+  // Somebody else at the table has paid meanwhile.
+  await app.changeTicket('890', { FormasPago: [{ Importe: 12, Referencia: '4242#X#TPV' }] });
+  await press(page, 'Actualizar');
+  await shows(page, '-12,00 €');
+  await shows(page, '26,00 €');
+
+  await press(page, 'Volver');
+  await scan(page, TABLE);
+  await shows(page, 'Tienes un ticket pendiente, conoce el detalle aquí');
+  await press(page, 'Ver el detalle');
+  await shows(page, '26,00 €');
 });
 
-test('a guest reads a table’s code and sees its bill', async () => {
+test('a restaurant’s code opens its carta, in its brand', async () => {
   await app.rememberGuest('Kiro');
-  const page = await scan(TABLE);
-  await page.getByText('Mi pedido (5)').waitFor();
+  const page = await app.open('/VELARI/HOME');
+  await scan(page, 'https://carta.pellini.test/?restaurant=UNI0301');
+  await page.waitForURL(/MENU/);
+  await shows(page, 'Pellini Plaza');
+});
+
+test('a code that means nothing here says so, and another one can be read', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/HOME');
+  await scan(page, 'https://example.com/hola');
+  await shows(page, 'No pudimos leer el QR');
+  app.holdCode(TABLE.replace('KR', 'ZZ'));
+  await press(page, 'Volver a escanear');
+  await shows(page, 'Algo salió mal');
+  await press(page, 'Entendido');
+  await page.waitForURL(/HOME/);
+  assert.equal((await app.sent('POST', '/pos-tickets')).length, 0);
+});
+
+test('a member takes a promotion off the table’s bill', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  const page = await app.open('/VELARI/HOME');
+  await scan(page, TABLE);
+  await press(page, 'Continuar');
+  await page.getByRole('radio', { name: /^Postre gratis/ }).click();
+  await shows(page, '32,40 €');
+  await press(page, 'Continuar');
+  await press(page, 'Sí, Confirmar');
+  await page.waitForURL(/PAYMENT_METHOD/);
+  const [discount] = await app.sent('POST', '/pos/api/v1/pay-and-go/discount');
+  assert.deepEqual(discount?.body, {
+    IdTienda: '101',
+    ceco: '1001',
+    IdFactura: '890',
+    LineaDeNegocio: 'KR',
+    Descuentos: [
+      {
+        Codigo: '5001',
+        Descripcion: 'Postre gratis: un detalle del club para tu próxima visita.',
+      },
+    ],
+    Socios: [{ Codigo: '77', Tarjeta: '1001' }],
+  });
+
+  // It takes no second one.
+  await page.goBack();
+  await page.getByRole('radio', { name: /^10% en todo/ }).click();
+  await shows(page, 'Esta promoción no es acumulable a otras');
 });

@@ -4,6 +4,7 @@ export { PaymentMethods } from './cards/PaymentMethods';
 export { type PayAndGoRestaurant, usePayAndGo } from './payAndGo';
 export { useTickets } from './tickets';
 export type { CurrentTicket } from './ticketsOperations';
+export type { PosTicket } from './ticketsRecords';
 export { resetTicketState } from './ticketsSlice';
 export { OPERATION_TYPE_ENUM, type PaymentMethod } from './types';
 export { getZorvoId, useDevice } from './useDevice';

@@ -136,6 +136,14 @@ const actionsOf = (dispatch: AppDispatch) => {
       dispatch(clear());
   };
 
+  /** Nothing once its time is over. */
+  const readOpenTicket = async () => {
+    const open = await preTicketOnUnit(held => held);
+    if (!open || isStillOpen(open)) return open;
+    await doomTicket();
+    return undefined;
+  };
+
   return {
     // Each of these gives its outcome: the action with the answer, or with the failure.
     getTicket,
@@ -163,6 +171,7 @@ const actionsOf = (dispatch: AppDispatch) => {
     startTicket: (ticket: Omit<CurrentTicket, 'createdOn'>) =>
       save(CURRENT_TICKET, { ...ticket, createdOn: clock.now().toISOString() }),
     preTicketOnUnit,
+    readOpenTicket,
     doomTicket,
 
     /** Puts the diner on a ticket whose code was read, if there is something to pay on it. */
@@ -220,14 +229,12 @@ const actionsOf = (dispatch: AppDispatch) => {
       ),
 
     /** Takes up the ticket that was open when the app closed, unless its time is over. */
-    checkTicket: () =>
-      preTicketOnUnit(async open => {
-        if (!open) return;
-        if (!isStillOpen(open)) return doomTicket();
-        if (read(({ tickets }) => tickets.data)) return;
-        void dispatch(getRestaurantByIdThunk({ id: open.ceco, callMenuData: false }));
-        dispatch(setTicketDoomed(false));
-      }),
+    checkTicket: async () => {
+      const open = await readOpenTicket();
+      if (!open || read(({ tickets }) => tickets.data)) return;
+      void dispatch(getRestaurantByIdThunk({ id: open.ceco, callMenuData: false }));
+      dispatch(setTicketDoomed(false));
+    },
   };
 };
 

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { clock } from '@/core/clock';
+import { delay } from '@/core/dates';
 import { load } from '@/core/storage';
 import { type AppThunk, createAppThunk, latestOnly } from '@/core/store';
 import { ORDER_ID_PREFIX } from '@/core/text';
@@ -71,7 +72,7 @@ async function payedTicket(tickets: TicketsService, order?: string) {
   const { brand, ticket: IdFactura, unit: IdTienda } = open;
   for (let read = 0; read < READS; read++) {
     if (clock.now().getTime() - start >= LONGEST_MS) throw failure('TIMEOUT');
-    await new Promise(resolve => setTimeout(resolve, READ_EVERY_MS));
+    await delay(READ_EVERY_MS);
     // A read that fails tells nothing about the payment: the next one may.
     const ticket = await tickets
       .getTicket({ brand, data: { IdTienda, IdFactura, Socios: [] } })

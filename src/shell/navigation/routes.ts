@@ -163,7 +163,7 @@ export const mainRoutes: Route[] = [
   route(S.PAYMENT_METHOD),
   route(S.PRIVACY_POLICY, { screen: from(content, 'PrivacyPolicy'), address: ['kind?'] }),
   route(S.SUCCESS_PAYMENT, { options: noSwipe }),
-  route(S.APPLY_PROMOTION),
+  route(S.APPLY_PROMOTION, { screen: from(table, 'PayApplyOfferScreen') }),
   route(S.PENDING_PAYMENT, { options: noSwipe }),
   route(S.SHOPPING_CART),
   route(S.DELIVERY_ADDRESS),

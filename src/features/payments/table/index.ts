@@ -1,1 +1,2 @@
 export { InfoOrder } from './InfoOrder';
+export { PayApplyOfferScreen } from './PayApplyOfferScreen';

@@ -46,22 +46,26 @@ export function useTicketCheck(
   const store = useAppStore();
   const navigation = useNavigation();
   const { restaurant } = usePayAndGo();
-  const { checkTicketLinked, syncTicketWithOrderId, setUnit, doomTicket, ticket } = useTickets();
+  const tickets = useTickets();
+  const { readOpenTicket, checkTicketLinked, syncTicketWithOrderId, setUnit } = tickets;
   const [isChecking, setIsChecking] = useState(true);
   const [problem, setProblem] = useState<Problem>();
   const { brand, unit, ticket: number, ceco } = open ?? {};
 
+  /** Tells whether it can be paid. */
   const check = useCallback(async () => {
     const isAwaited = waitHere();
     setIsChecking(true);
     setProblem(undefined);
     const found = await findProblem();
-    if (!isAwaited()) return;
+    if (!isAwaited()) return false;
     setProblem(found);
     setIsChecking(false);
+    return !found;
 
     async function findProblem(): Promise<Problem | undefined> {
       if (!brand || !unit || !number || !ceco) return 'unlinked';
+      if ((await readOpenTicket())?.ticket !== number) return 'unlinked';
       const isKnown = store.getState().payAndGo.restaurant?.ceco === ceco;
       const place = isKnown || dispatch(getRestaurantByIdThunk({ id: ceco, callMenuData: false }));
       const link = await new Promise<Problem | undefined>(resolve => {
@@ -75,8 +79,8 @@ export function useTicketCheck(
       });
       await place;
       if (link || !isAwaited()) return link;
-      const { tickets, payAndGo } = store.getState();
-      const { data, orderID, ticketSync } = tickets;
+      const { payAndGo } = store.getState();
+      const { data, orderID, ticketSync } = store.getState().tickets;
       if (!data || payAndGo.restaurant?.ceco !== ceco) return 'error';
       if (!data.products.length) return 'noProducts';
       if (data.payment.pending <= 0) return 'closed';
@@ -96,6 +100,7 @@ export function useTicketCheck(
     ceco,
     store,
     dispatch,
+    readOpenTicket,
     checkTicketLinked,
     syncTicketWithOrderId,
     setUnit,
@@ -103,7 +108,7 @@ export function useTicketCheck(
   useFocusEffect(useCallback(() => void check(), [check]));
 
   const leave = () => {
-    if (problem === 'closed' || problem === 'error') void doomTicket();
+    if (problem === 'closed' || problem === 'error') void tickets.doomTicket();
     navigation.popToTop();
   };
   const message: ModalMessageData | undefined = problem && {
@@ -113,6 +118,6 @@ export function useTicketCheck(
       problem === 'error' ? { title: 'Volver a intentar', onPress: () => void check() } : undefined,
   };
   /** Present once it can be paid. */
-  const ready = isChecking || problem ? undefined : ticket;
+  const ready = isChecking || problem ? undefined : tickets.ticket;
   return { ticket: ready, restaurant, message, check };
 }

@@ -9,6 +9,7 @@ import {
 } from '@/artwork/logos';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Link } from '@/Components/Atoms/Link';
+import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
@@ -32,8 +33,10 @@ interface CuponCardProps {
   active?: boolean;
   /** A chevron in place of the link. */
   orders?: boolean;
-  /** Opens the coupon; whoever shows the card lets the rest of it be pressed to choose it. */
+  /** Opens the coupon. */
   onPress: () => void;
+  /** The card is one of several to choose from: pressing the rest of it chooses the coupon. */
+  onChoose?: () => void;
 }
 
 /** A coupon that the order or ticket at hand accepts. */
@@ -45,16 +48,29 @@ export function CuponCard({
   active,
   orders,
   onPress,
+  onChoose,
 }: CuponCardProps) {
+  const until = endDate && `Disponible hasta el ${endDate}`;
   return (
     <View style={[styles.card, active && styles.active]}>
+      {onChoose && (
+        <Pressable
+          role="radio"
+          aria-checked={!!active}
+          aria-label={[title, medal, until].filter(Boolean).join(', ')}
+          onPress={onChoose}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       <View style={styles.top}>
-        {badges.get(brand) ?? kiroBadge}
-        {!!medal && (
-          <View style={styles.medal}>
-            <Text.Body size="s">{medal}</Text.Body>
-          </View>
-        )}
+        <View style={styles.marks} aria-hidden={!!onChoose}>
+          {badges.get(brand) ?? kiroBadge}
+          {!!medal && (
+            <View style={styles.medal}>
+              <Text.Body size="s">{medal}</Text.Body>
+            </View>
+          )}
+        </View>
         <View style={styles.way}>
           {orders ? (
             <Icon
@@ -69,10 +85,12 @@ export function CuponCard({
           )}
         </View>
       </View>
-      <Text.Body size="l" strong>
-        {title}
-      </Text.Body>
-      {!!endDate && <Text.Body size="s">Disponible hasta el {endDate}</Text.Body>}
+      <View style={styles.texts} aria-hidden={!!onChoose}>
+        <Text.Body size="l" strong>
+          {title}
+        </Text.Body>
+        {!!until && <Text.Body size="s">{until}</Text.Body>}
+      </View>
     </View>
   );
 }
@@ -87,7 +105,10 @@ const styles = StyleSheet.create({
     borderColor: neutral[300],
   },
   active: { borderColor: success[0] },
-  top: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer8 },
+  // Presses on the card's content reach what lies under it.
+  top: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  marks: { flexDirection: 'row', gap: Spacer.spacer8, pointerEvents: 'none' },
+  texts: { gap: Spacer.spacer4, pointerEvents: 'none' },
   medal: {
     paddingHorizontal: Spacer.spacer4,
     borderWidth: 1,

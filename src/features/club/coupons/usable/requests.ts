@@ -1,3 +1,5 @@
+import type { PosTicket } from '@/features/payments';
+
 /** A ticket and the coupon to use on it. Absent values stay absent. */
 export interface TicketRequest {
   IdTienda?: string;
@@ -25,13 +27,8 @@ export type DiscountTicketRequest = ReturnType<typeof getSchema>;
 
 /** The ticket as the point of sale prices it with the coupon. */
 export interface TicketAnswer {
-  Ticket?: {
-    /** The coupon's line has a negative price. */
-    TicketDetallePrint?: { Precio?: number | string; [field: string]: unknown }[];
-    Precio?: number | string;
-    TotalPendientePago?: number | string;
-    [field: string]: unknown;
-  };
+  /** The coupon's line has a negative price. */
+  Ticket?: PosTicket;
 }
 
 export interface OrderLine {

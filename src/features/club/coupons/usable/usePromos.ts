@@ -40,11 +40,17 @@ function useCouponBrand(channel: CouponChannel) {
 }
 
 const ticketActions = (dispatch: AppDispatch, memberNumber: string) => ({
-  getDicountPreview: async (request: Omit<TicketRequest, 'IdSocio'>) => {
-    await dispatch(getServicesValidatePromoThunk({ ...request, IdSocio: memberNumber }));
-  },
-  getDiscount: async (request: Omit<TicketRequest, 'IdSocio'>) => {
-    await dispatch(getServicesDiscountPromoThunk({ ...request, IdSocio: memberNumber }));
+  // These give the answer, or nothing when there is none.
+  getDicountPreview: (request: Omit<TicketRequest, 'IdSocio'>) =>
+    dispatch(getServicesValidatePromoThunk({ ...request, IdSocio: memberNumber }))
+      .unwrap()
+      .catch(() => undefined),
+  getDiscount: (request: Omit<TicketRequest, 'IdSocio'>) =>
+    dispatch(getServicesDiscountPromoThunk({ ...request, IdSocio: memberNumber }))
+      .unwrap()
+      .catch(() => undefined),
+  clearPreview: () => {
+    dispatch(validatePromoSlice.actions.clearPreview());
   },
   clearPromoDiscount: () => {
     dispatch(discountPromoSlice.actions.clearPromo());

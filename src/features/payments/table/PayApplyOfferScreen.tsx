@@ -1,0 +1,200 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/Components/Atoms/Text';
+import type { BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
+import { DATE_FORMAT, dayjs, delay } from '@/core/dates';
+import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { useAppStore } from '@/core/store';
+import { CuponCard, PARTNERS, type UsableCoupon, usePromos } from '@/features/club';
+import { BorderRadius, Colors, Spacer } from '@/theme';
+
+import { CardSheet, SheetText } from '../cards/CardSheet';
+import { useTickets } from '../tickets';
+import { amountsOf, isReadable } from '../ticketsRecords';
+import { usePayment } from '../usePayment';
+import { ModalMessage } from './ModalMessage';
+import { Totals } from './PayInfo';
+import { PlaceCard } from './PlaceCard';
+import { TicketScreen } from './TicketScreen';
+import { useTicketCheck } from './useTicketCheck';
+
+/** So long the ticket shows its discount before the payment comes. */
+const LOOK_MS = 800;
+
+const refusals = {
+  failed:
+    'No hemos podido aplicar esta promoción. Selecciona una diferente o contacta con tu camarero/a.',
+  second: 'Esta promoción no es acumulable a otras',
+};
+
+/** A member's coupons for the table's bill, of which it takes one. */
+export function PayApplyOfferScreen() {
+  const navigation = useNavigation();
+  const store = useAppStore();
+  const { ticketSync, setTicketWithDiscount } = useTickets();
+  const [open] = useState(
+    ticketSync && {
+      brand: ticketSync.LineaDeNegocio,
+      ceco: ticketSync.CECO,
+      unit: ticketSync.IdTienda,
+      ticket: ticketSync.IdFactura,
+    },
+  );
+  const { ticket, restaurant, message, check } = useTicketCheck(open);
+  const { clearPaymentAmount } = usePayment();
+  const promos = usePromos('POS');
+  const { clearPreview, clearErrorDiscount } = promos;
+  const [chosen, setChosen] = useState<UsableCoupon>();
+  const [refusal, setRefusal] = useState<keyof typeof refusals>();
+  const question = useRef<BottomSheetHandle>(null);
+  useEffect(() => clearPreview, [clearPreview]);
+
+  const requestFor = ({ numeroDeCupon, descripcion }: UsableCoupon) => ({
+    IdTienda: open?.unit,
+    ceco: open?.ceco,
+    LineaDeNegocio: open?.brand,
+    IdFactura: open?.ticket,
+    Codigo: numeroDeCupon,
+    Descripcion: descripcion,
+  });
+  const forget = () => {
+    setChosen(undefined);
+    clearPreview();
+  };
+  const refuse = () => {
+    forget();
+    clearErrorDiscount();
+    setRefusal('failed');
+  };
+
+  const choose = async (coupon: UsableCoupon) => {
+    if (ticket?.payment.discount) return setRefusal('second');
+    if (coupon.id === chosen?.id) return forget();
+    setChosen(coupon);
+    if (!(await promos.getDicountPreview(requestFor(coupon)))) refuse();
+  };
+
+  const pay = () => {
+    clearPaymentAmount();
+    navigation.navigate(SCREEN_NAMES.PAYMENT_METHOD);
+  };
+  const apply = async (coupon: UsableCoupon) => {
+    question.current?.close();
+    const answer = await promos.getDiscount(requestFor(coupon));
+    promos.clearPromoDiscount();
+    if (answer?.Ticket && isReadable(answer.Ticket)) setTicketWithDiscount(answer.Ticket);
+    else {
+      // The point of sale may have applied it, and only its answer got lost.
+      if (!(await check())) return forget();
+      if (!store.getState().tickets.data?.payment.discount) return refuse();
+      clearErrorDiscount();
+    }
+    forget();
+    const isAwaited = waitHere();
+    await delay(LOOK_MS);
+    if (isAwaited()) pay();
+  };
+
+  const preview = promos.previewPromo.Ticket;
+  const infoOf = (label: string) =>
+    ticket?.infoTicket.find(({ text }) => text === label)?.value ?? '';
+  const isWorking = promos.loadingPromo || promos.previewPromoLoader || promos.discountLoader;
+  return (
+    <>
+      <TicketScreen
+        title="Aplicar promo"
+        backAction={navigation.goBack}
+        message={message}
+        isWaiting={!message && (!ticket || isWorking)}
+        footer={{
+          stepper: { length: 4, step: 2 },
+          primaryButton: {
+            label: 'Continuar',
+            onPress: () => (chosen ? question.current?.open() : pay()),
+          },
+          secondaryButton: {
+            label: 'Volver al pedido',
+            mode: 'text',
+            onPress: navigation.goBack,
+          },
+        }}
+      >
+        {ticket && (
+          <View style={styles.content}>
+            <PlaceCard
+              restaurant={restaurant?.name ?? ''}
+              date={infoOf('Fecha:')}
+              time={infoOf('Hora:')}
+            />
+            <View>
+              <Text.Body size="l" strong role="heading">
+                Mis promociones ({promos.promotions.length})
+              </Text.Body>
+              <Text.Body size="m">Selecciona la promoción que quieres aplicar.</Text.Body>
+            </View>
+            <View role="radiogroup" aria-label="Mis promociones" style={styles.coupons}>
+              {promos.promotions.map(coupon => (
+                <CuponCard
+                  key={coupon.id}
+                  brand={coupon.brand}
+                  title={coupon.nombrePromocion}
+                  endDate={
+                    coupon.fechaHasta && dayjs(coupon.fechaHasta).format(DATE_FORMAT['DD/MM/YYYY'])
+                  }
+                  medal={coupon.categoria === PARTNERS && 'Partner'}
+                  active={coupon.id === chosen?.id}
+                  onChoose={() => void choose(coupon)}
+                  onPress={() =>
+                    navigation.navigate(SCREEN_NAMES.PROMOTION_PAY_GO, {
+                      tabName: 'promos',
+                      id: String(coupon.numeroDeCupon),
+                    })
+                  }
+                />
+              ))}
+            </View>
+            <Totals {...(preview ? amountsOf(preview) : ticket.payment)} style={styles.totals} />
+          </View>
+        )}
+      </TicketScreen>
+      <CardSheet
+        bsRef={question}
+        icon="promotion"
+        iconSize={60}
+        heading="Aplicar promoción"
+        confirmLabel="Sí, Confirmar"
+        onConfirm={() => chosen && void apply(chosen)}
+        declineLabel="No, Cancelar"
+        onDecline={forget}
+      >
+        <SheetText>
+          {`Aplicaremos la promoción de <<${chosen?.nombrePromocion}>> a este ticket. ¿Deseas Confirmar?`}
+        </SheetText>
+        <SheetText>Una vez confirmada, no podrás cambiarla</SheetText>
+      </CardSheet>
+      <ModalMessage
+        isOpen={!!refusal}
+        modalMessage={
+          refusal && {
+            icon: 'cloud-slash',
+            title: 'Se ha producido un error',
+            msg: refusals[refusal],
+            handleBack: () => setRefusal(undefined),
+          }
+        }
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Spacer.spacer24 },
+  coupons: { gap: Spacer.spacer12 },
+  totals: {
+    padding: Spacer.spacer16,
+    borderWidth: 1,
+    borderRadius: BorderRadius.border8,
+    borderColor: Colors.general.neutral[300],
+  },
+});
