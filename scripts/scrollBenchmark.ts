@@ -38,7 +38,7 @@ const lists = {
     DesFamilia: 'Platos',
     TipoProducto: 'P',
     Canal: 0,
-    Imagen: 'hamburguesa.svg',
+    Imagen: 'hamburguesa.jpg',
     Calificadores: [],
     TiendasExcluidas: [],
   })),
@@ -97,10 +97,9 @@ async function main() {
     await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
     const seen = await observe(page);
     const results: Record<string, unknown> = {};
-    const category = page.getByRole('button', { name: 'Todo' });
-    await category.click();
+    await page.getByRole('button', { name: 'Todo' }).click();
     await page.waitForTimeout(1000);
-    await seen();
+    results['show every category'] = await seen();
     await page.getByLabel('¿Qué te apetece hoy?').fill('queso');
     await page.waitForTimeout(2000);
     results['search'] = await seen();
