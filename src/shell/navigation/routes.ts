@@ -63,6 +63,7 @@ const content = () => import('@/features/content/screens');
 const bookings = () => import('@/features/reservations/hub');
 const confirmation = () => import('@/features/reservations/confirmation');
 const table = () => import('@/features/payments/table');
+const pay = () => import('@/features/payments/pay');
 const coupons = () => import('@/features/club/coupons/screens');
 
 const onboarding = loadedOnOpening(
@@ -128,7 +129,7 @@ export const mainRoutes: Route[] = [
   }),
   route(S.MENU, { screen: from(menu, 'Menu'), address: [] }),
   route(S.SUBCATEGORIE, { screen: from(menu, 'MenuSubcategorie') }),
-  route(S.PAYMENT),
+  route(S.PAYMENT, { screen: from(pay, 'Payment') }),
   route(S.VALIDATE_CARD, { screen: from(cards, 'ValidateCard') }),
   route(S.ADD_CARD, { screen: from(cards, 'AddCard') }),
   route(S.CONTACT_US),
@@ -160,11 +161,11 @@ export const mainRoutes: Route[] = [
     screen: from(table, 'InfoOrder'),
     when: ({ payAtTable }) => payAtTable,
   }),
-  route(S.PAYMENT_METHOD),
+  route(S.PAYMENT_METHOD, { screen: from(pay, 'PayChoiceMethod') }),
   route(S.PRIVACY_POLICY, { screen: from(content, 'PrivacyPolicy'), address: ['kind?'] }),
-  route(S.SUCCESS_PAYMENT, { options: noSwipe }),
+  route(S.SUCCESS_PAYMENT, { screen: from(pay, 'SuccessPayment'), options: noSwipe }),
   route(S.APPLY_PROMOTION, { screen: from(table, 'PayApplyOfferScreen') }),
-  route(S.PENDING_PAYMENT, { options: noSwipe }),
+  route(S.PENDING_PAYMENT, { screen: from(pay, 'PendingPayment'), options: noSwipe }),
   route(S.SHOPPING_CART),
   route(S.DELIVERY_ADDRESS),
   route(S.MY_ADDRESS),
