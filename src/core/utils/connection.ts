@@ -11,7 +11,9 @@ const QUIET = [
   'user/',
   'analytics/',
   'menus/refresh',
+  'payment/',
   'restaurantsCarta/getRestaurants',
+  'tickets/',
   'termsConditions/getTermsConditionsThunk',
 ];
 
