@@ -16,7 +16,7 @@ interface SheetQuestionProps {
   confirmLabel: string;
   onConfirm: () => void;
   declineLabel: string;
-  onDecline?: () => void;
+  onDecline: () => void;
 }
 
 /** What a sheet asks: a question, a yes and a no. */
@@ -34,7 +34,8 @@ export const SheetQuestion = ({ icon, iconSize = 80, ...question }: SheetQuestio
   </View>
 );
 
-interface CardSheetProps extends SheetQuestionProps {
+interface CardSheetProps extends Omit<SheetQuestionProps, 'onDecline'> {
+  onDecline?: () => void;
   bsRef: RefObject<BottomSheetHandle | null>;
   /** Each time that the sheet has closed. */
   onClose?: () => void;
