@@ -64,6 +64,7 @@ const bookings = () => import('@/features/reservations/hub');
 const confirmation = () => import('@/features/reservations/confirmation');
 const table = () => import('@/features/payments/table');
 const pay = () => import('@/features/payments/pay');
+const delivery = () => import('@/features/ordering/address/screens');
 const coupons = () => import('@/features/club/coupons/screens');
 
 const onboarding = loadedOnOpening(
@@ -154,7 +155,10 @@ export const mainRoutes: Route[] = [
   route(S.PROMOTION_DETAIL, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
   route(S.PROMOTION_PAY_GO, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
   route(S.SLIDER_DETAIL, { options: overPrevious }),
-  route(S.DELIVERY_SUPPORT, { options: { ...overPrevious, gestureEnabled: true } }),
+  route(S.DELIVERY_SUPPORT, {
+    screen: from(delivery, 'DeliverySupport'),
+    options: { ...overPrevious, gestureEnabled: true, animation: 'fade' },
+  }),
   route(S.FREQUENT_QUESTIONS),
   route(S.CATEGORY_QUESTIONS),
   route(S.INFO_ORDER, {
@@ -167,9 +171,9 @@ export const mainRoutes: Route[] = [
   route(S.APPLY_PROMOTION, { screen: from(table, 'PayApplyOfferScreen') }),
   route(S.PENDING_PAYMENT, { screen: from(pay, 'PendingPayment'), options: noSwipe }),
   route(S.SHOPPING_CART),
-  route(S.DELIVERY_ADDRESS),
-  route(S.MY_ADDRESS),
-  route(S.NEW_ADDRESS),
+  route(S.DELIVERY_ADDRESS, { screen: from(delivery, 'DeliveryAdress') }),
+  route(S.MY_ADDRESS, { screen: from(delivery, 'MyAddress') }),
+  route(S.NEW_ADDRESS, { screen: from(delivery, 'NewAddress') }),
   route(S.ORDER_SCREEN),
   route(S.FINAL_SUMMARY),
   route(S.DELIVERY_APPLY_OFFER),
