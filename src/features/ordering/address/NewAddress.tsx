@@ -1,15 +1,16 @@
 import { useMemo } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
+import { Button } from '@/Components/Atoms/Button';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
 import { LoadView } from '@/Components/Molecules/LoadView';
 import { TextInput } from '@/Components/Molecules/TextInput';
-import { Footer } from '@/Components/Organisms/Footer';
 import { Header } from '@/Components/Organisms/Header';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
 import { useBackKey } from '@/platform/backKey';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
 import { getDeltaCoords, Map, useShownRegion } from '../../restaurants';
@@ -47,45 +48,47 @@ export function NewAddress() {
   return (
     <View style={styles.screen}>
       <Header white logo size="small" title="Nueva dirección" backAction={goBack} />
-      <View style={styles.field}>
-        <TextInput
-          icon="search"
-          placeholder="Indica una nueva dirección"
-          value={text}
-          onChangeText={type}
-          actionIcon={text ? 'close' : undefined}
-          actionLabel="Borrar la dirección"
-          onAction={() => type('')}
-          autoCorrect={false}
-          autoComplete="off"
-          returnKeyType="search"
-        />
-      </View>
-      <View style={styles.area}>
-        <PlaceOnMap place={place} />
-        {(suggestions ?? details) && (
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.found}>
-            {details && (
-              <LoadView load={details.load} onRetry={details.reload} failed={NOT_FOUND}>
-                {() => null}
-              </LoadView>
-            )}
-            {suggestions && (
-              <LoadView
-                load={suggestions.load}
-                onRetry={suggestions.reload}
-                failed={NOT_FOUND}
-                empty="No encontramos esa dirección. Prueba con la calle, el número y la ciudad."
-              >
-                {list => <Suggestions list={list} choose={choose} />}
-              </LoadView>
-            )}
-          </ScrollView>
-        )}
-      </View>
-      <Footer
-        primaryButton={{ label: 'Confirmar dirección', disabled: !place, onPress: confirm }}
-      />
+      <AboveKeyboard>
+        <View style={styles.field}>
+          <TextInput
+            icon="search"
+            placeholder="Indica una nueva dirección"
+            value={text}
+            onChangeText={type}
+            actionIcon={text ? 'close' : undefined}
+            actionLabel="Borrar la dirección"
+            onAction={() => type('')}
+            autoCorrect={false}
+            autoComplete="off"
+            returnKeyType="search"
+          />
+        </View>
+        <View style={styles.area}>
+          <PlaceOnMap place={place} />
+          {(suggestions ?? details) && (
+            <ScrollView keyboardShouldPersistTaps="handled" style={styles.found}>
+              {details && (
+                <LoadView load={details.load} onRetry={details.reload} failed={NOT_FOUND}>
+                  {() => null}
+                </LoadView>
+              )}
+              {suggestions && (
+                <LoadView
+                  load={suggestions.load}
+                  onRetry={suggestions.reload}
+                  failed={NOT_FOUND}
+                  empty="No encontramos esa dirección. Prueba con la calle, el número y la ciudad."
+                >
+                  {list => <Suggestions list={list} choose={choose} />}
+                </LoadView>
+              )}
+            </ScrollView>
+          )}
+        </View>
+        <View style={styles.confirm}>
+          <Button label="Confirmar dirección" disabled={!place} onPress={confirm} />
+        </View>
+      </AboveKeyboard>
     </View>
   );
 }
@@ -157,6 +160,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacer.spacer16,
   },
   area: { flex: 1, borderTopWidth: 1, borderTopColor: neutral[400] },
+  confirm: { padding: Spacer.spacer24, paddingTop: Spacer.spacer16 },
   found: { ...StyleSheet.absoluteFill, backgroundColor: neutral.white },
   suggestion: {
     flexDirection: 'row',

@@ -1,6 +1,5 @@
 import { config } from '@/core/config';
 import { asList, asRecord, HttpService, TokenType } from '@/core/http';
-import { addServices } from '@/core/store';
 
 import type { GeocodingResult } from '../../restaurants';
 import { buildShortAddress, type ShortAddress } from './shortAddress';
@@ -57,4 +56,3 @@ declare module '@/core/store' {
     places: PlacesService;
   }
 }
-addServices({ places: () => new PlacesService() });

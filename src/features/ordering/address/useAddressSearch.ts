@@ -2,9 +2,12 @@ import { useState } from 'react';
 
 import { delay } from '@/core/dates';
 import { dataOf, type Load, useLoad } from '@/core/loading';
+import { addServices } from '@/core/store';
 
-import type { Suggestion } from './places';
+import { PlacesService, type Suggestion } from './places';
 import type { ShortAddress } from './shortAddress';
+
+addServices({ places: () => new PlacesService() });
 
 /** What people have typed, and the suggestion that they have taken. */
 interface Search {
