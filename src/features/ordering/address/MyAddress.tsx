@@ -9,13 +9,11 @@ import { useRegisterEvent } from '@/core/analytics';
 import { useForm } from '@/core/forms';
 import { useGoBack, useRoute, waitHere } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
-import { showFailure } from '@/core/utils';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer } from '@/theme';
 
 import { useProfile, useUserSession } from '../../account';
-import { cartModal } from '../basket/modals';
-import { openModal } from '../basket/slice';
+import { showGenericError } from '../basket/dialog';
 import {
   type AddressForm,
   addressRules,
@@ -69,7 +67,7 @@ export function MyAddress() {
     const outcome = await editMemberContantInfo(values);
     setIsSaving(false);
     resetErrorAndSuccess();
-    if ('error' in outcome) await dispatch(showFailure(openModal(cartModal('GENERIC_ERROR'))));
+    if ('error' in outcome) await dispatch(showGenericError());
   };
   const submit = async () => {
     if (!isValid || isBusy || !address) return;

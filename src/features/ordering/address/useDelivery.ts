@@ -1,13 +1,11 @@
 import { navigate, SCREEN_NAMES, waitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
-import { showFailure } from '@/core/utils';
 import { useCustomTheme } from '@/theme';
 
 import { useProfile, useUserSession } from '../../account';
 import { useGeocoding, useGeolocation } from '../../restaurants';
-import { cartModal } from '../basket/modals';
-import { openModal } from '../basket/slice';
+import { showGenericError } from '../basket/dialog';
 import { useTAD } from '../store/accessors';
 import {
   getStoreThunk,
@@ -80,7 +78,7 @@ export function useDelivery() {
       const { address, flowType } = deliveryTakeaway;
       if (!address) return;
       // The other service may have been looked at since; only a basket holds on to it.
-      const channel = shoppingCart.ispendingCart ? flowType : FlowType.DELIVERY;
+      const channel = shoppingCart.data.basketId ? flowType : FlowType.DELIVERY;
       if (channel !== flowType) onSetFlowType(channel);
       const isAwaited = waitHere();
       const { lat: latitud, lng: longitud } = address.geometry;
@@ -90,7 +88,7 @@ export function useDelivery() {
       if (getStoreThunk.fulfilled.match(outcome)) return onFound?.();
       const failure: NoDelivery | undefined = outcome.payload;
       if (failure?.code === NOBODY_DELIVERS) onNoStore?.(failure.nextHourOpen);
-      else await dispatch(showFailure(openModal(cartModal('GENERIC_ERROR'))));
+      else await dispatch(showGenericError());
     },
   };
 }
