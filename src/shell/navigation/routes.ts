@@ -65,6 +65,7 @@ const confirmation = () => import('@/features/reservations/confirmation');
 const table = () => import('@/features/payments/table');
 const pay = () => import('@/features/payments/pay');
 const delivery = () => import('@/features/ordering/address/screens');
+const profile = () => import('@/features/profile/screens');
 const coupons = () => import('@/features/club/coupons/screens');
 
 const onboarding = loadedOnOpening(
@@ -183,14 +184,16 @@ export const mainRoutes: Route[] = [
 ];
 
 export const profileRoutes: Route[] = [
-  route(S.MY_ACCOUNT_SCREEN),
-  route(S.DELETE_ACCOUNT),
-  route(S.PERSONAL_INFORMATION_SCREEN),
-  route(S.MODIFY_PERSONAL_INFORMATION_SCREEN),
-  route(S.CONTACT_INFORMATION_SCREEN),
-  route(S.MODIFY_CONTACT_INFORMATION_SCREEN),
-  route(S.SECURITY_AND_PRIVACY_SCREEN),
-  route(S.COMMUNICATIONS_SCREEN),
-  route(S.MY_PAYMENT_METHODS_SCREEN),
+  route(S.MY_ACCOUNT_SCREEN, { screen: from(profile, 'MyAccountScreen') }),
+  route(S.DELETE_ACCOUNT, { screen: from(profile, 'DeleteAccountScreen') }),
+  route(S.PERSONAL_INFORMATION_SCREEN, { screen: from(profile, 'PersonalInformationScreen') }),
+  route(S.MODIFY_PERSONAL_INFORMATION_SCREEN, {
+    screen: from(profile, 'ModifyPersonalInfomation'),
+  }),
+  route(S.CONTACT_INFORMATION_SCREEN, { screen: from(profile, 'ContactInformation') }),
+  route(S.MODIFY_CONTACT_INFORMATION_SCREEN, { screen: from(profile, 'ModifyContactInformation') }),
+  route(S.SECURITY_AND_PRIVACY_SCREEN, { screen: from(profile, 'SecurityAndPrivacy') }),
+  route(S.COMMUNICATIONS_SCREEN, { screen: from(profile, 'Communications') }),
+  route(S.MY_PAYMENT_METHODS_SCREEN, { screen: from(profile, 'MyPaymentMethods') }),
   route(S.MY_PAYMENT_METHODS_ADD_SCREEN, { screen: from(cards, 'AddCard') }),
 ];
