@@ -28,7 +28,7 @@ const ALCOHOLIC_DISHES = ['246', '670', '671', '673', '674', '852', '853'];
 const WITHOUT_ALCOHOL = ['222'];
 
 const text = (es: string) => ({ translations: { es } });
-const picture = (name: string) => (name ? `${name}.jpg` : '');
+const picture = (name: string) => (name ? `${name.toLowerCase()}.jpg` : '');
 
 type Item = {
   id: string;

@@ -8,6 +8,7 @@ interface InputSearchProps {
   handleSearch: (text: string) => void;
   clearSearch: () => void;
   placeholder?: string;
+  maxLength?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -17,6 +18,7 @@ export function InputSearch({
   handleSearch,
   clearSearch,
   placeholder,
+  maxLength,
   style,
   testID,
 }: InputSearchProps) {
@@ -28,6 +30,7 @@ export function InputSearch({
           icon="search"
           value={search}
           placeholder={placeholder}
+          maxLength={maxLength}
           onChangeText={handleSearch}
           actionIcon={search ? 'close' : undefined}
           onAction={clearSearch}

@@ -116,6 +116,7 @@ export function TextInput({
         <FocusArea
           accessible={false}
           tabIndex={-1}
+          disabled={disabled}
           onPress={() => input.current?.focus()}
           hitSlop={Spacer.spacer4}
           style={[

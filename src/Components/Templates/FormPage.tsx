@@ -6,47 +6,30 @@ import { Header } from '@/Components/Organisms/Header';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
-import { useShadowsOnScroll } from './useShadowsOnScroll';
-
 interface FormPageProps {
-  /** Without a title the page has no header. */
+  /** Without a title the page has no header of the club's. */
   title?: string;
   backAction?: () => void;
   children: ReactNode;
-  footer?: ComponentProps<typeof Footer>;
-  /** A header without the club's logo, and shadows where content is hidden. */
-  plain?: boolean;
+  footer: ComponentProps<typeof Footer>;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
 /** The lines below a field, which tell what it still lacks. */
 const HELP_HEIGHT = 64;
 
-/** A page of a form or of data: header, content that scrolls, and what comes next. */
-export function FormPage(props: FormPageProps) {
-  const { title, backAction, children, footer, plain, contentStyle } = props;
-  const { shadows, ...scroll } = useShadowsOnScroll();
+/** A step of a form: header, fields that scroll, and what comes next. */
+export function FormPage({ title, backAction, children, footer, contentStyle }: FormPageProps) {
   const [footerHeight, setFooterHeight] = useState(0);
   return (
     <View style={styles.page}>
       {title === undefined ? (
         <StatusBar barStyle="dark-content" />
       ) : (
-        <Header
-          size="medium"
-          title={title}
-          logo={!plain}
-          white
-          duduv
-          centered
-          shadow={plain && shadows.top}
-          backAction={backAction}
-        />
+        <Header size="medium" title={title} logo white duduv centered backAction={backAction} />
       )}
       <KeyboardScrollView
         bounces={false}
-        {...(plain && scroll)}
-        scrollEventThrottle={16}
         // The footer stands on the keyboard, and would hide the field being typed in.
         bottomOffset={footerHeight + HELP_HEIGHT}
         contentContainerStyle={[styles.content, contentStyle]}
@@ -59,7 +42,7 @@ export function FormPage(props: FormPageProps) {
           setFooterHeight(known => Math.min(known || Infinity, nativeEvent.layout.height))
         }
       >
-        {footer && <Footer direction="column" duduv shadow={plain && shadows.bottom} {...footer} />}
+        <Footer direction="column" duduv {...footer} />
       </View>
     </View>
   );

@@ -2,9 +2,7 @@ export {
   addressFormat,
   formatPhoneNumber,
   formatPhoneNumberMask,
-  isAllowedNameInput,
   isEmail,
-  NAME_CHARACTERS,
   NAME_FIELD_MAX_LENGTH,
   ownDigits,
   phoneRegExp,
@@ -20,6 +18,7 @@ export {
   removeANumberOfSpaces,
 } from './masks';
 export { decodeReferences } from './references';
+export { wordsOf } from './search';
 export {
   capitalizeFirstLetter,
   checkPeople,

@@ -11,9 +11,7 @@ const QUIET = [
   'user/',
   'analytics/',
   'menus/refresh',
-  'payment/',
   'restaurantsCarta/getRestaurants',
-  'tickets/',
   'termsConditions/getTermsConditionsThunk',
 ];
 

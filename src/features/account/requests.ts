@@ -112,7 +112,7 @@ export interface PersonalData {
 }
 
 export interface ContactData {
-  movil?: string;
+  movil?: string | null;
   direccion?: string;
   apendice?: string;
   codigoPostal?: string;

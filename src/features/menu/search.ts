@@ -1,16 +1,6 @@
+import { wordsOf } from '@/core/text';
+
 import type { MenuModifier, MenuProduct, MenuSection, MenuText } from './model';
-
-const STOP_WORDS = new Set(['', 'con', 'de', 'en', 'y', 'a', 'la', 'un']);
-
-/** Whole words without accents, capitals, full stops and commas, each in the singular. */
-const wordsOf = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f.,]/g, '')
-    .toLowerCase()
-    .split(' ')
-    .map(word => word.replace(/s$/, ''))
-    .filter(word => !STOP_WORDS.has(word));
 
 /** What the sections hold of the dishes that have every word of the keyword. */
 export function searchMenu(sections: MenuSection[], keyword: string): MenuSection[] {

@@ -4,18 +4,17 @@ declare module '@/core/navigation' {
   interface RouteParams {
     SHOPPING_CART: undefined;
     DELIVERY_ADDRESS: undefined;
-    /** `isNewAddress`: it has just been chosen, so that its details are still to come. */
-    MY_ADDRESS: { isNewAddress?: boolean } | undefined;
+    MY_ADDRESS: undefined;
     NEW_ADDRESS: undefined;
     /** `restaurant`: the one chosen for take-away. */
     ORDER_SCREEN: { restaurant: RestaurantRecord } | undefined;
     FINAL_SUMMARY: undefined;
-    DELIVERY_APPLY_OFFER: undefined;
+    /** `readOnly`: the coupons can be seen, and not chosen yet. */
+    DELIVERY_APPLY_OFFER: { readOnly?: boolean } | undefined;
     /** `brandSelected`: type code of the brand whose orders show first. */
     ORDERS_LIST: { brandSelected?: string } | undefined;
     PAYMENT_TAD_SCREEN: undefined;
     PROCESS_PAYMENT_TAD_SCREEN: { order: object; comment?: string; email?: string };
-    /** `idStore`: the restaurant's `centroCostosSap`. */
-    DELIVERY_SUPPORT: { idStore: string };
+    DELIVERY_SUPPORT: undefined;
   }
 }

@@ -7,7 +7,6 @@ export {
 } from './map/geometry';
 export { Map } from './map/Map';
 export { useMap } from './map/useMap';
-export { useShownRegion } from './map/useShownRegion';
 export {
   checkImagesRestaurant,
   Estado,

@@ -40,8 +40,6 @@ export interface RestaurantRecord {
   codigoPostal?: string;
   localidad?: string;
   telefono?: string;
-  /** The same in older records. */
-  Telefono?: string;
   imagenes?: RestaurantPicture[];
   horarioSf?: ScheduleRow[];
   serviciosPorUnidad?: { servicio: string; idTipoServicio?: string; urlImagen?: string }[];

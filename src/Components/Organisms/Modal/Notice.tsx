@@ -9,7 +9,7 @@ interface NoticeProps {
   icon: string;
   iconColor: string;
   iconSize?: number;
-  title: string;
+  title?: string;
   text: ReactNode;
   /** The buttons. */
   children: ReactNode;
@@ -19,9 +19,11 @@ interface NoticeProps {
 export const Notice = ({ icon, iconColor, iconSize = 80, title, text, children }: NoticeProps) => (
   <View style={styles.box}>
     <Icon iconName={icon} fill={iconColor} width={iconSize} height={iconSize} />
-    <Text.Heading size="s" strong level={1} style={styles.title}>
-      {title}
-    </Text.Heading>
+    {!!title && (
+      <Text.Heading size="s" strong level={1} style={styles.title}>
+        {title}
+      </Text.Heading>
+    )}
     <Text.Body size="m" style={styles.text}>
       {text}
     </Text.Body>

@@ -1,9 +1,8 @@
 import { isEmail, NAME_FIELD_MAX_LENGTH, phoneRegExp, postalCodeRegExp } from '@/core/text';
 import { clock } from '@/core/clock';
-import { ageOf, isDay } from '@/core/dates';
 import type { Rule } from '@/core/forms';
 
-import { YOUNGEST } from './rules';
+import { ageOf, isDay, YOUNGEST } from './rules';
 
 type TextRules = Rule<unknown, string>[];
 

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 
-import type { FlowType } from '@/core/ordering/flowType';
+import { useFeatureFlags } from '@/core/featureFlags';
+import { FlowType } from '@/core/ordering/flowType';
 import { save } from '@/core/storage';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 
@@ -44,6 +45,13 @@ export function useTAD() {
     [dispatch, store],
   );
   return { flowType, paymentAttemps, zorvoData, ...actions };
+}
+
+/** Whether people are ordering, rather than looking at what was ordered. */
+export function useIsOrdering() {
+  const { deliveryFlag, takeAwayFlag } = useFeatureFlags();
+  const { flowType } = useTAD();
+  return flowType !== FlowType.EMPTY && (deliveryFlag.enable || takeAwayFlag.enable);
 }
 
 /** The restaurant that people order from, and its menu. */

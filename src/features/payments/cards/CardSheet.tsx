@@ -7,7 +7,8 @@ import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Spacer } from '@/theme';
 
-interface SheetQuestionProps {
+interface CardSheetProps {
+  bsRef: RefObject<BottomSheetHandle | null>;
   icon?: string;
   iconSize?: number;
   heading: string;
@@ -15,34 +16,17 @@ interface SheetQuestionProps {
   children: ReactNode;
   confirmLabel: string;
   onConfirm: () => void;
+  /** Closes the sheet. */
   declineLabel: string;
-  onDecline: () => void;
-}
-
-/** What a sheet asks: a question, a yes and a no. */
-export const SheetQuestion = ({ icon, iconSize = 80, ...question }: SheetQuestionProps) => (
-  <View style={styles.content}>
-    {icon && <Icon iconName={icon} width={iconSize} height={iconSize} />}
-    <Text.Heading size="s" strong level={1} style={styles.text}>
-      {question.heading}
-    </Text.Heading>
-    {question.children}
-    <View style={styles.buttons}>
-      <Button label={question.confirmLabel} onPress={question.onConfirm} />
-      <Button mode="outlined" label={question.declineLabel} onPress={question.onDecline} />
-    </View>
-  </View>
-);
-
-interface CardSheetProps extends Omit<SheetQuestionProps, 'onDecline'> {
   onDecline?: () => void;
-  bsRef: RefObject<BottomSheetHandle | null>;
   /** Each time that the sheet has closed. */
   onClose?: () => void;
 }
 
-/** Asks before something is done to a card or a bill; a no closes the sheet. */
-export function CardSheet({ bsRef, onDecline, onClose, ...question }: CardSheetProps) {
+/** Asks before something is done to a card or a bill: a question, a yes and a no. */
+export function CardSheet(props: CardSheetProps) {
+  const { bsRef, icon = 'payment', iconSize = 80, heading, children } = props;
+  const { confirmLabel, onConfirm, declineLabel, onDecline, onClose } = props;
   const isDeclined = useRef(false);
   const decline = () => {
     isDeclined.current = true;
@@ -55,7 +39,17 @@ export function CardSheet({ bsRef, onDecline, onClose, ...question }: CardSheetP
   };
   return (
     <BottomSheet ref={bsRef} onDismiss={dismiss}>
-      <SheetQuestion icon="payment" {...question} onDecline={decline} />
+      <View style={styles.content}>
+        <Icon iconName={icon} width={iconSize} height={iconSize} />
+        <Text.Heading size="s" strong level={1} style={styles.text}>
+          {heading}
+        </Text.Heading>
+        {children}
+        <View style={styles.buttons}>
+          <Button label={confirmLabel} onPress={onConfirm} />
+          <Button mode="outlined" label={declineLabel} onPress={decline} />
+        </View>
+      </View>
     </BottomSheet>
   );
 }

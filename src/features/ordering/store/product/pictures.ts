@@ -1,0 +1,18 @@
+import { useAppSelector } from '@/core/store';
+import { getTheme } from '@/theme';
+
+import { urlByBrand } from '../../../menu';
+import { extractDM, restaurantGUSelector } from '../slice';
+
+/** Addresses of a product's pictures. `line` names the brand of a past order. */
+export function usePictures(line?: string) {
+  const restaurant = useAppSelector(restaurantGUSelector);
+  const brand = useAppSelector(getTheme)?.brandTypeId ?? '';
+  const site = urlByBrand(extractDM(restaurant, line ?? brand));
+  const addressOf = (folder?: string) => (file?: string) => {
+    // Lines of a basket have the whole address.
+    if (!file || file.includes('://')) return file;
+    return folder && `${folder}/${file}`;
+  };
+  return { inDetail: addressOf(site?.Imagen), inList: addressOf(site?.PreviewImagen) };
+}

@@ -1,0 +1,38 @@
+import { memo } from 'react';
+
+import { DishCard } from '@/Components/Organisms/DishList';
+import { centsToEuros, CurrencyFormat } from '@/core/money';
+import { capitalizeFirstLetter } from '@/core/text';
+
+import { usePictures } from '../product/pictures';
+import type { StoreCategory, StoreMenuItem } from '../service';
+
+interface CardProductProps<Item> {
+  item: Item;
+  /** Units in the basket. */
+  quantity?: number;
+  onPress: (item: Item) => void;
+}
+
+/** A product of the store's menu, or a category inside another one. */
+function Card<Item extends StoreMenuItem | StoreCategory>({
+  item,
+  quantity,
+  onPress,
+}: CardProductProps<Item>) {
+  const { inList } = usePictures();
+  const { short_description, title, description, price, image_url }: Partial<StoreMenuItem> = item;
+  return (
+    <DishCard
+      title={capitalizeFirstLetter((short_description ?? title)?.translations?.es?.trim() ?? '')}
+      titleLines={2}
+      description={description?.translations?.es?.trim()}
+      price={CurrencyFormat(centsToEuros(price ?? 0))}
+      picture={inList(image_url)}
+      count={quantity}
+      onPress={() => onPress(item)}
+    />
+  );
+}
+
+export const CardProduct = memo(Card) as typeof Card;

@@ -1,0 +1,139 @@
+import {
+  type ComponentProps,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+} from 'react';
+import { View } from 'react-native';
+
+import { DishList } from '@/Components/Organisms/DishList';
+import { TallSheet } from '@/Components/Organisms/DishSheet';
+
+import { useShoppingCart } from '../../basket/useShoppingCart';
+import { useRestaurant } from '../accessors';
+import { EntityType } from '../enums';
+import { useProductEvents } from '../funnel';
+import { type MenuEntityRef, type MenuSection, sectionOf } from '../lists';
+import { ProductBottomSheet } from '../product/ProductBottomSheet';
+import { useOrder } from '../product/useOrder';
+import type { StoreCategory, StoreMenuItem } from '../service';
+import { CardProduct } from './CardProduct';
+
+type MenuEntity =
+  | { type: EntityType.Item; data: StoreMenuItem }
+  | { type: EntityType.Category; data: StoreCategory };
+
+interface MenuListProps extends Pick<
+  ComponentProps<typeof DishList>,
+  'header' | 'tools' | 'empty'
+> {
+  sections: MenuSection[];
+  /** Business line of a past order. */
+  themeOrder?: string;
+}
+
+/** An empty row, which the menu sets apart with. */
+const FILLER = '-1';
+
+/** The store's menu; a press opens the product, or the category. */
+export function MenuList({ sections, themeOrder, ...around }: MenuListProps) {
+  const { items, menuSelected } = useRestaurant();
+  const { clearPreOrder } = useOrder();
+  const [opened, setOpened] = useState<MenuEntity>();
+  const counts = useCounts();
+  useListEvent(sections);
+
+  const listed = useMemo(() => {
+    const isThere = ({ type, id }: MenuEntityRef) =>
+      type === EntityType.Category
+        ? menuSelected?.categories?.[id]
+        : type === EntityType.Item && (id === FILLER || items?.[id]);
+    return sections.map(({ title, data }, place) => ({
+      key: `${place}`,
+      title,
+      dishes: data.filter(isThere),
+    }));
+  }, [sections, items, menuSelected]);
+
+  const openProduct = useCallback(
+    (data: StoreMenuItem) => setOpened({ type: EntityType.Item, data }),
+    [],
+  );
+  const openCategory = useCallback(
+    (data: StoreCategory) => setOpened({ type: EntityType.Category, data }),
+    [],
+  );
+  const renderDish = useCallback(
+    ({ type, id }: MenuEntityRef) => {
+      const category = type === EntityType.Category && menuSelected?.categories?.[id];
+      if (category) return <CardProduct item={category} onPress={openCategory} />;
+      const item = items?.[id];
+      return item ? (
+        <CardProduct item={item} quantity={counts.get(id)} onPress={openProduct} />
+      ) : null;
+    },
+    [items, menuSelected, counts, openProduct, openCategory],
+  );
+
+  const close = () => {
+    clearPreOrder();
+    setOpened(undefined);
+  };
+  return (
+    <>
+      <DishList sections={listed} renderDish={renderDish} titleLines={2} {...around} />
+      {opened?.type === EntityType.Item && (
+        <ProductBottomSheet visible entity={opened} themeOrder={themeOrder} onClose={close} />
+      )}
+      {opened?.type === EntityType.Category && (
+        <CategorySheet category={opened.data} themeOrder={themeOrder} onClose={close} />
+      )}
+    </>
+  );
+}
+
+interface CategorySheetProps {
+  category: StoreCategory;
+  themeOrder?: string;
+  onClose: () => void;
+}
+
+function CategorySheet({ category, themeOrder, onClose }: CategorySheetProps) {
+  const sections = useMemo(() => [sectionOf(category)], [category]);
+  return (
+    <TallSheet visible onClose={onClose}>
+      <View style={{ flex: 1 }}>
+        <MenuList sections={sections} themeOrder={themeOrder} />
+      </View>
+    </TallSheet>
+  );
+}
+
+/** How many of each product the basket has, by the product that people chose. */
+function useCounts() {
+  const { shoppingCart } = useShoppingCart();
+  return useMemo(() => {
+    const counts = new Map<string, number>();
+    for (const { c_ard_masterID, product_id, quantity } of shoppingCart) {
+      const id = c_ard_masterID ?? product_id;
+      counts.set(id, (counts.get(id) ?? 0) + quantity);
+    }
+    return counts;
+  }, [shoppingCart]);
+}
+
+function useListEvent(sections: MenuSection[]) {
+  const { items } = useRestaurant();
+  const { productOf, write } = useProductEvents();
+  const counts = useCounts();
+  const tell = useEffectEvent(() => {
+    const products = sections[0]?.data.flatMap(({ id }) => {
+      const item = items?.[id];
+      return item ? productOf(item, counts.get(id) ?? 0) : [];
+    });
+    if (products) write('view_item_list', 'carta', { products });
+  });
+  useEffect(() => tell(), [sections]);
+}

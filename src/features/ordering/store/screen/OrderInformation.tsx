@@ -1,0 +1,149 @@
+import { type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/Components/Atoms/Icon';
+import { Text } from '@/Components/Atoms/Text';
+import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
+import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
+import { CurrencyFormat } from '@/core/money';
+import { addressFormat, formatPhoneNumber } from '@/core/text';
+import { useAppSelector } from '@/core/store';
+import { BorderRadius, Colors, Spacer, useThemeContext } from '@/theme';
+
+import { type RestaurantRecord, useGeolocation } from '../../../restaurants';
+import { useCms } from '../../checkout/useCms';
+
+const { neutral } = Colors.general;
+
+interface OrderInformationProps {
+  isDelivery: boolean;
+  restaurant?: RestaurantRecord;
+  onChange: () => void;
+  onDetails: () => void;
+  /** The sheet has slid away. */
+  onDismiss: () => void;
+  ref: Ref<BottomSheetHandle>;
+}
+
+/** Where the order goes or is picked up, how long that takes, and the way to change it. */
+export function OrderInformation({ ref, onDismiss, isDelivery, ...how }: OrderInformationProps) {
+  const Content = isDelivery ? Delivery : TakeAway;
+  return (
+    <BottomSheet ref={ref} closeButtonStyle={styles.close} onDismiss={onDismiss}>
+      <View style={styles.content}>
+        <Content {...how} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+type ContentProps = Pick<OrderInformationProps, 'restaurant' | 'onChange' | 'onDetails'>;
+
+function Delivery({ onChange }: ContentProps) {
+  const { getCmsDataParam } = useCms();
+  const address = useAppSelector(state => state.deliveryTakeaway.address);
+  const brand = useThemeContext().name.toLowerCase();
+  return (
+    <>
+      <DeliveryInformation
+        icon="orders"
+        title="Pedido a domicilio"
+        body={{
+          title: 'Dirección de entrega',
+          iconDesc: 'pin',
+          description: address?.formatted_address ?? '',
+          nOfLinesDesc: 2,
+          phone: address?.detail,
+          iconRight: 'edit',
+          onPressIconRight: onChange,
+        }}
+      />
+      <View style={styles.tiles}>
+        <Tile
+          icon="clock"
+          label="Tiempo de entrega"
+          value={`${getCmsDataParam('delivery_waiting_time', '20-25')} min`}
+        />
+        <Tile
+          icon="euro"
+          label="Costo de envío"
+          value={CurrencyFormat(getCmsDataParam(`costo_envio_${brand}`, '2,00'))}
+        />
+      </View>
+    </>
+  );
+}
+
+function TakeAway({ restaurant = {}, onChange, onDetails }: ContentProps) {
+  const { getCmsDataParam } = useCms();
+  const { hasLocationPermission } = useGeolocation();
+  const { distance, direccionUbicacion, codigoPostal, localidad, telefono } = restaurant;
+  return (
+    <>
+      <DeliveryInformation
+        icon="take-away"
+        title="Pedido a recoger"
+        body={{
+          iconLeft: 'shop',
+          title: restaurant.nombre ?? '',
+          description: addressFormat({
+            street: direccionUbicacion,
+            postalCode: codigoPostal,
+            location: localidad,
+          }),
+          nOfLinesDesc: 1,
+          phone: formatPhoneNumber(telefono, false),
+          iconRight: 'edit',
+          onPressIconRight: onChange,
+          textLink: 'Más detalles',
+          onPressLink: onDetails,
+        }}
+      />
+      <View style={styles.tiles}>
+        <Tile
+          icon="dish"
+          label="Tiempo de preparación"
+          value={`${getCmsDataParam('ta_waiting', '20-25')} min`}
+        />
+        {hasLocationPermission && !!distance && (
+          <Tile
+            icon="walking"
+            label="Distancia al local"
+            value={`${distance.toFixed(2).replace('.', ',')} km`}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+const Tile = ({ icon, label, value }: Record<'icon' | 'label' | 'value', string>) => (
+  <View style={styles.tile}>
+    <Icon iconName={icon} fill={neutral[600]} />
+    <Text.Body size="s" style={styles.centred}>
+      {label}
+    </Text.Body>
+    <Text.Body size="l" strong style={styles.centred}>
+      {value}
+    </Text.Body>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  close: { top: Spacer.spacer12 },
+  content: {
+    gap: Spacer.spacer16,
+    paddingHorizontal: Spacer.spacer24,
+    paddingTop: Spacer.spacer16,
+  },
+  tiles: { flexDirection: 'row', gap: Spacer.spacer12 },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    gap: Spacer.spacer4,
+    padding: Spacer.spacer16,
+    borderRadius: BorderRadius.border8,
+    backgroundColor: neutral[200],
+  },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,188 @@
+import { useCallback, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/Components/Atoms/Text';
+import { Allergens } from '@/Components/Molecules/Allergens';
+import { LoadView } from '@/Components/Molecules/LoadView';
+import type { BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
+import { Header } from '@/Components/Organisms/Header';
+import { type AnalyticsVariables, useRegisterNavigation } from '@/core/analytics';
+import { loadOf } from '@/core/loading';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
+import { Colors, Spacer } from '@/theme';
+
+import { useShoppingCart } from '../../basket/useShoppingCart';
+import { useRestaurant, useTAD, useTakeaway } from '../accessors';
+import { funnelOf } from '../funnel';
+import { MenuList } from './MenuList';
+import { MenuListFooter } from './MenuListFooter';
+import { OrderInformation } from './OrderInformation';
+import { PillsCategory } from './PillsCategory';
+import { Searcher } from './Searcher';
+
+/** What a restaurant sells to take away, or delivers. */
+export function OrderScreen() {
+  const navigation = useNavigation();
+  const isDelivery = useTAD().flowType === FlowType.DELIVERY;
+  const { error, getMenuByStoreId } = useTakeaway();
+  const { menu, loading, restaurantId = '', dataFiltered, ...list } = useRestaurant();
+  const { categories, selectedCategory, setDataFiltered, getProductsList } = list;
+  const { onSetSelectedCategory, clearSelectedCategory } = list;
+  const information = useOrderInformation(isDelivery);
+
+  const choose = useCallback(
+    (id: string) => {
+      getProductsList();
+      if (id === selectedCategory?.id) clearSelectedCategory();
+      else onSetSelectedCategory(id);
+    },
+    [selectedCategory, getProductsList, clearSelectedCategory, onSetSelectedCategory],
+  );
+  const tools = useMemo(
+    () => (
+      <View style={styles.tools}>
+        <Searcher
+          placeholder="Buscar un plato"
+          selectedCategoryId={selectedCategory?.id}
+          setDataFiltered={setDataFiltered}
+          onReset={getProductsList}
+          onChange={clearSelectedCategory}
+        />
+        <PillsCategory
+          categories={categories}
+          selectedCategory={selectedCategory}
+          setPillCategories={choose}
+        />
+        <Allergens style={styles.margins} />
+      </View>
+    ),
+    [categories, selectedCategory, choose, setDataFiltered, getProductsList, clearSelectedCategory],
+  );
+
+  return (
+    <View style={styles.screen}>
+      <Header size="small" white logo title="Pedido" backAction={navigation.goBack} />
+      <LoadView
+        load={loadOf(loading, menu, error ? { code: 'ERROR', message: '' } : undefined)}
+        onRetry={() => void getMenuByStoreId(restaurantId, () => undefined)}
+        style={styles.fill}
+      >
+        {() => (
+          <MenuList
+            sections={dataFiltered}
+            header={
+              <View style={[styles.margins, styles.head]}>
+                <Text.Body size="m">
+                  {isDelivery
+                    ? 'Revisa o modifica tu dirección de entrega '
+                    : 'Revisa el restaurante que has escogido '}
+                  <Text.Body
+                    size="m"
+                    underlined
+                    role="button"
+                    color={Colors.general.info[0]}
+                    onPress={information.open}
+                  >
+                    aquí
+                  </Text.Body>
+                </Text.Body>
+                <Text.Heading size="s" strong level={2}>
+                  Elige los productos para tu pedido
+                </Text.Heading>
+              </View>
+            }
+            tools={tools}
+          />
+        )}
+      </LoadView>
+      <MenuListFooter />
+      <ScreenEvents />
+      {information.sheet}
+    </View>
+  );
+}
+
+/** The sheet over the menu, and where it leads once it has closed. */
+function useOrderInformation(isDelivery: boolean) {
+  const navigation = useNavigation();
+  const given = useRoute<'ORDER_SCREEN'>().params?.restaurant;
+  const { restaurantGU } = useTakeaway();
+  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const next = useRef<() => void>(undefined);
+  const restaurant = given ?? restaurantGU;
+
+  const closeFor = (then: () => void) => {
+    next.current = then;
+    sheet.current?.close();
+  };
+  const startAnew = () => {
+    void deleteDataBasket(basketId);
+    const search = isDelivery
+      ? { name: SCREEN_NAMES.NEW_ADDRESS }
+      : { name: SCREEN_NAMES.RESTAURANTS, params: { validatedPermissions: true } };
+    navigation.reset({ index: 1, routes: [{ name: SCREEN_NAMES.HOME }, search] });
+  };
+
+  return {
+    open: () => sheet.current?.open(),
+    sheet: (
+      <OrderInformation
+        ref={sheet}
+        isDelivery={isDelivery}
+        restaurant={restaurant}
+        onChange={() =>
+          closeFor(() =>
+            onOpenModalShoppingCart(isDelivery ? 'CHANGE_ADDRESS' : 'CHANGE_RESTAURANT', startAnew),
+          )
+        }
+        onDetails={() =>
+          closeFor(() =>
+            navigation.push(SCREEN_NAMES.RESTAURANT_DETAIL, {
+              id: restaurant?.centroCostosSap ?? '',
+              distance: restaurant?.distance,
+              prevroute: SCREEN_NAMES.ORDER_SCREEN,
+            }),
+          )
+        }
+        onDismiss={() => {
+          next.current?.();
+          next.current = undefined;
+        }}
+      />
+    ),
+  };
+}
+
+/** Writes that people have got to the menu on their way to an order. */
+function ScreenEvents() {
+  const { flowType } = useTAD();
+  const { restaurantId } = useRestaurant();
+  const funnel = funnelOf(flowType, 'carta');
+  if (!funnel) return null;
+  const variables = {
+    transactionRestaurantID: restaurantId,
+    ...funnel,
+    processStepDescription: 'carta',
+  };
+  const events = flowType === FlowType.DELIVERY ? ['process_start', 'step1'] : ['step2'];
+  return events.map(name => <ScreenEvent key={name} eventName={name} {...variables} />);
+}
+
+function ScreenEvent(variables: AnalyticsVariables) {
+  useRegisterNavigation(SCREEN_NAMES.ORDER_SCREEN, variables);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
+  fill: { flex: 1 },
+  margins: { paddingHorizontal: Spacer.spacer24 },
+  head: { gap: Spacer.spacer16, paddingTop: Spacer.spacer16 },
+  tools: {
+    gap: Spacer.spacer16,
+    paddingVertical: Spacer.spacer16,
+    backgroundColor: Colors.general.neutral.white,
+  },
+});
