@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { handleError } from '@/core/errors';
-import type { AppDispatch, RootState, Services } from '@/core/store';
+import type { AppDispatch, AppThunk, RootState, Services } from '@/core/store';
 
 import {
   BASKET_GONE,
@@ -68,18 +68,33 @@ async function sendChange(api: Api, basketId: string, { send, isMade }: BasketCh
   }
 }
 
-/** Changes the basket at the commerce service. It must be this call's turn. */
-export async function changeBasket(api: Api, basketId: string | undefined, change: BasketChange) {
-  if (!basketId) throw { code: BASKET_GONE, message: 'There is no basket' };
+/** The phone forgets a basket that turns out to be no more. */
+async function whileThere<Answer>({ dispatch }: Api, basketId: string, call: Promise<Answer>) {
   try {
-    return await sendChange(api, basketId, change);
+    return await call;
   } catch (failure) {
     if (handleError(failure).code === BASKET_GONE) {
-      api.dispatch(basketLost(basketId));
+      dispatch(basketLost(basketId));
       await forgetContext();
     }
     throw failure;
   }
 }
+
+/** Changes the basket at the commerce service. It must be this call's turn. */
+export async function changeBasket(api: Api, basketId: string | undefined, change: BasketChange) {
+  if (!basketId) throw { code: BASKET_GONE, message: 'There is no basket' };
+  return whileThere(api, basketId, sendChange(api, basketId, change));
+}
+
+/** Reads the basket again if a change of it went unanswered. Fails while it can't be read. */
+export const refreshBasket = (): AppThunk<Promise<void>> => (dispatch, getState, extra) =>
+  inTurn(async () => {
+    const { basketId, isUnsure } = getState().shoppingCart.data;
+    if (!basketId || !isUnsure) return;
+    const api = { dispatch, getState, extra };
+    const read = extra.baskets.getBasket(callerOf(getState()), basketId);
+    dispatch(basketFound(await whileThere(api, basketId, read)));
+  });
 
 export const openBasketId = ({ getState }: Api) => getState().shoppingCart.data.basketId;
