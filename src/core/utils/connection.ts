@@ -11,6 +11,9 @@ const QUIET = [
   'user/',
   'analytics/',
   'menus/refresh',
+  'ecommerceAuth/',
+  'shoppingCart/get',
+  'orders/',
   'restaurantsCarta/getRestaurants',
   'termsConditions/getTermsConditionsThunk',
 ];

@@ -1,5 +1,6 @@
 export { useDelivery } from './address/useDelivery';
 export { isLapsed } from './basket/context';
+export { resumeBasket } from './basket/life';
 export { useShoppingCart } from './basket/useShoppingCart';
 export { useCms } from './checkout/useCms';
 export { useEcommerceAuth } from './commerce';

@@ -1,4 +1,5 @@
 import type { RestaurantRecord } from '../restaurants';
+import type { EcommerceOrder } from './commerce';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -8,7 +9,7 @@ declare module '@/core/navigation' {
     NEW_ADDRESS: undefined;
     /** `restaurant`: the one chosen for take-away. */
     ORDER_SCREEN: { restaurant: RestaurantRecord } | undefined;
-    FINAL_SUMMARY: undefined;
+    FINAL_SUMMARY: { order: EcommerceOrder };
     /** `readOnly`: the coupons can be seen, and not chosen yet. */
     DELIVERY_APPLY_OFFER: { readOnly?: boolean } | undefined;
     /** `brandSelected`: type code of the brand whose orders show first. */

@@ -174,7 +174,11 @@ export const mainRoutes: Route[] = [
   }),
   route(S.FINAL_SUMMARY),
   route(S.DELIVERY_APPLY_OFFER),
-  route(S.ORDERS_LIST),
+  route(S.ORDERS_LIST, {
+    screen: from(() => import('@/features/ordering/orders/OrdersListScreen'), 'OrdersListScreen'),
+    address: ['brandSelected?'],
+    when: forMembers,
+  }),
   route(S.PAYMENT_TAD_SCREEN, { options: noSwipe }),
   route(S.PROCESS_PAYMENT_TAD_SCREEN),
 ];

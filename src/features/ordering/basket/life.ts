@@ -186,3 +186,14 @@ export const loadShoppingCartSession =
       }),
     );
   };
+
+let resuming: Promise<void> | undefined;
+
+/** Goes on with what whoever uses the phone has left. */
+export const resumeBasket = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const { isLoggedIn } = getState().user;
+  resuming ??= dispatch(isLoggedIn ? loadShoppingCartSession() : loadShoppingCart()).finally(() => {
+    resuming = undefined;
+  });
+  return resuming;
+};

@@ -16,6 +16,9 @@ export function stageOf({ status, payment_status, shipping_status }: Order) {
 export const ordersInProgress = (orders: Order[] = []) =>
   orders.filter(order => stageOf(order) === 'progress').length;
 
+/** As people are told it. */
+export const orderNumber = ({ order_no }: EcommerceOrder) => order_no.replace(/a[ai]-/g, '');
+
 export const brandOfOrder = ({ site_id = '' }: Order) => SiteId[site_id];
 
 const { DORRELS, KIRO, PELLINI, DIZEREV } = BrandTypeIdEnum;

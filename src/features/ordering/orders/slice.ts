@@ -31,7 +31,8 @@ declare module '@/core/store' {
 }
 
 interface OrdersRequest {
-  customerId: string;
+  /** That of the member by default. */
+  customerId?: string;
   allBrands?: boolean;
   /** Code of the brand whose shop is asked. */
   brand?: string;
@@ -40,16 +41,17 @@ interface OrdersRequest {
 export const getCustomerOrdersThunk = latestOnly(
   createAppThunk(
     'orders/getCustomerOrders',
-    ({ customerId, allBrands, brand }: OrdersRequest, { extra, getState }) =>
-      extra.baskets.getCustomerOrders(callerOf(getState(), brand), customerId, allBrands),
+    async ({ customerId, allBrands, brand }: OrdersRequest, { extra, dispatch, getState }) => {
+      const id = customerId ?? (await dispatch(commerceCustomer()))?.customerId;
+      if (!id) throw { message: 'A guest has no orders' };
+      return extra.baskets.getCustomerOrders(callerOf(getState(), brand), id, allBrands);
+    },
   ),
 );
 
 /** Reads a member's orders of all brands; a guest has none. */
-export const getDataCustomer = (): AppThunk<Promise<void>> => async dispatch => {
-  const customer = await dispatch(commerceCustomer()).catch(() => undefined);
-  if (!customer) return;
-  await dispatch(getCustomerOrdersThunk({ customerId: customer.customerId, allBrands: true }));
+export const getDataCustomer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().user.isLoggedIn) await dispatch(getCustomerOrdersThunk({ allBrands: true }));
 };
 
 const ordersSlice = createSlice({

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
@@ -17,9 +18,11 @@ export function OrdersReservationScreen() {
   const goBack = useGoBack();
   const { isLoggedIn } = useUserSession();
   const { deliveryFlag, takeAwayFlag } = useFeatureFlags();
-  const { orders, loading } = useOrders();
+  const { orders, loading, getDataCustomer } = useOrders();
   const { clearReservationStatus } = useReservation();
   const isOnlyDelivery = !!deliveryFlag?.enable && !takeAwayFlag?.enable;
+
+  useEffect(() => void getDataCustomer(), [getDataCustomer]);
 
   const openOrders = () =>
     navigation.navigate(SCREEN_NAMES.ORDERS_LIST, {

@@ -1,0 +1,168 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { DorrelBadgeSvg, KiroBadgeSvg, PelliniBadgeSvg, QuentaBadgeSvg } from '@/artwork/logos';
+import { Icon } from '@/Components/Atoms/Icon';
+import { Pressable } from '@/Components/Atoms/Pressable';
+import { Text } from '@/Components/Atoms/Text';
+import { chosen } from '@/Components/Molecules/chosen';
+import { LoadView } from '@/Components/Molecules/LoadView';
+import { CardOrder } from '@/Components/Organisms/CardOrder';
+import { Header } from '@/Components/Organisms/Header';
+import { BrandTypeIdEnum } from '@/core/brands';
+import { formatMadridDay } from '@/core/dates/madridClock';
+import { loadOf } from '@/core/loading';
+import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
+import { Colors, Spacer } from '@/theme';
+
+import { useCms } from '../checkout/useCms';
+import type { EcommerceOrder } from '../commerce';
+import { useTAD } from '../store/accessors';
+import { brandOfOrder, firstBrandOfOrders, ORDER_BRANDS, orderNumber, stageOf } from './inProgress';
+import { useOrders } from './slice';
+
+/** The member's take-away and delivery orders, one brand at a time. */
+export function OrdersListScreen() {
+  const goBack = useGoBack();
+  const { params } = useRoute<'ORDERS_LIST'>();
+  const { orders, called, loading, error, getDataCustomer } = useOrders();
+  const [chosenBrand, setBrand] = useState(params?.brandSelected);
+  const brand = chosenBrand ?? firstBrandOfOrders(orders.data);
+  useEffect(() => {
+    if (!called) void getDataCustomer();
+  }, [called, getDataCustomer]);
+
+  const ofBrand = orders.data.filter(order => brandOfOrder(order) === brand);
+  const stage = (wanted: ReturnType<typeof stageOf>) =>
+    ofBrand.filter(order => stageOf(order) === wanted);
+  const inProgress = stage('progress');
+  const delivered = stage('delivered');
+
+  return (
+    <View style={styles.screen}>
+      <Header title=" " size="small" white logo duduv backAction={goBack} />
+      <View style={styles.body}>
+        <Text.Heading size="m" level={1}>
+          {`Mis pedidos ${inProgress.length ? `(${inProgress.length})` : ''}`}
+        </Text.Heading>
+        {!!orders.data.length && <Brands selected={brand} onSelect={setBrand} />}
+        <LoadView
+          load={loadOf(loading, called ? ofBrand : undefined, error)}
+          onRetry={() => void getDataCustomer()}
+          style={styles.place}
+        >
+          {() =>
+            inProgress.length + delivered.length ? (
+              <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+                <Orders title="Pedidos en curso" orders={inProgress} />
+                <Orders title="Pedidos finalizados" orders={delivered} />
+              </ScrollView>
+            ) : (
+              <View style={styles.place}>
+                <Icon iconName="shopping-cart" width={64} height={64} />
+                <Text.Body size="m" color={neutral[500]} style={styles.empty}>
+                  {'No hay pedidos para mostrar en\n el historial'}
+                </Text.Body>
+              </View>
+            )
+          }
+        </LoadView>
+      </View>
+    </View>
+  );
+}
+
+const { DORRELS, KIRO, PELLINI, DIZEREV } = BrandTypeIdEnum;
+const badges = {
+  [DORRELS]: { Badge: DorrelBadgeSvg, name: 'Dorrel Sandera' },
+  [KIRO]: { Badge: KiroBadgeSvg, name: 'Kiro' },
+  [PELLINI]: { Badge: PelliniBadgeSvg, name: 'Pellini' },
+  [DIZEREV]: { Badge: QuentaBadgeSvg, name: 'Zelt Quenta' },
+};
+
+const Brands = ({
+  selected,
+  onSelect,
+}: {
+  selected?: string;
+  onSelect: (brand: string) => void;
+}) => (
+  <View role="group" aria-label="Marca" style={styles.brands}>
+    {ORDER_BRANDS.map(brand => {
+      const { Badge, name } = badges[brand];
+      const isSelected = brand === selected;
+      return (
+        <Pressable
+          key={brand}
+          aria-label={name}
+          {...chosen(isSelected)}
+          onPress={() => onSelect(brand)}
+        >
+          <Badge width={60} height={25} opacity={isSelected ? 1 : 0.2} />
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+function Orders({ title, orders }: { title: string; orders: EcommerceOrder[] }) {
+  const navigation = useNavigation();
+  const { onSetFlowType } = useTAD();
+  const { getCmsDataParam } = useCms();
+  if (!orders.length) return null;
+
+  const delivery = getCmsDataParam('shippingmethoddelivery', '001');
+  const typeOf = ({ shipments }: EcommerceOrder) =>
+    shipments?.[0]?.shipping_method?.id === delivery ? FlowType.DELIVERY : FlowType.TAKE_AWAY;
+  const open = (order: EcommerceOrder) => {
+    onSetFlowType(typeOf(order));
+    navigation.navigate(SCREEN_NAMES.FINAL_SUMMARY, { order });
+  };
+
+  return (
+    <View style={styles.group}>
+      <Text.Body size="l" strong role="heading">
+        {title}
+      </Text.Body>
+      {orders.map(order => {
+        const isInProgress = stageOf(order) === 'progress';
+        return (
+          <CardOrder
+            key={order.order_no}
+            title={order.c_ard_nameStore ?? ''}
+            brand={brandOfOrder(order) ?? ''}
+            type={typeOf(order)}
+            status={isInProgress ? 'progress' : 'delivered'}
+            iconInfo={isInProgress ? 'message' : 'calendar'}
+            info={isInProgress ? orderNumber(order) : formatMadridDay(order.creation_date)}
+            onPress={() => open(order)}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const { neutral } = Colors.general;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: neutral.white },
+  body: { flex: 1, paddingHorizontal: Spacer.spacer24, paddingTop: Spacer.spacer16 },
+  brands: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: Spacer.spacer8,
+    marginTop: Spacer.spacer16,
+  },
+  list: { gap: Spacer.spacer32, paddingVertical: Spacer.spacer24 },
+  group: { gap: Spacer.spacer8 },
+  place: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacer.spacer16,
+  },
+  empty: { textAlign: 'center' },
+});
