@@ -34,15 +34,26 @@ export function Order({ products, onPress }: OrderProps) {
   );
 }
 
-const Row = ({ cells, strong }: { cells: ReactNode[]; strong?: boolean }) => (
-  <View accessible style={styles.row}>
-    {cells.map((cell, i) => (
-      <Text.Body key={i} size="m" strong={strong} style={columns[i]}>
-        {cell}
+const Row = ({ cells, strong }: { cells: ReactNode[]; strong?: boolean }) => {
+  const [units, product, ...amounts] = cells;
+  return (
+    <View accessible style={styles.row}>
+      <Text.Body size="m" strong={strong} style={styles.units}>
+        {units}
       </Text.Body>
-    ))}
-  </View>
-);
+      <Text.Body size="m" strong={strong} style={styles.product}>
+        {product}
+      </Text.Body>
+      <View style={styles.amounts}>
+        {amounts.map((amount, i) => (
+          <Text.Body key={i} size="m" strong={strong} style={styles.amount}>
+            {amount}
+          </Text.Body>
+        ))}
+      </View>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   order: { gap: Spacer.spacer8 },
@@ -52,9 +63,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  row: { flexDirection: 'row', gap: Spacer.spacer8 },
-  units: { width: 32, textAlign: 'center' },
-  product: { flex: 1, maxWidth: 175, marginRight: 'auto' },
+  // Where there is no room for them, the amounts stand below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacer.spacer8 },
+  units: { width: 28, textAlign: 'center' },
+  product: { flexGrow: 1, flexShrink: 1, flexBasis: 88, maxWidth: 175 },
+  amounts: { flexDirection: 'row', gap: Spacer.spacer8, marginLeft: 'auto' },
   amount: { minWidth: 64, textAlign: 'right' },
 });
-const columns = [styles.units, styles.product, styles.amount, styles.amount];

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
-import { useNavigation, waitHere } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
@@ -49,12 +49,15 @@ export function useTicketCheck(
   const tickets = useTickets();
   const { readOpenTicket, checkTicketLinked, syncTicketWithOrderId, setUnit } = tickets;
   const [isChecking, setIsChecking] = useState(true);
+  /** An earlier check tells nothing any more, nor does one of a screen that was left. */
+  const newest = useRef(0);
   const [problem, setProblem] = useState<Problem>();
   const { brand, unit, ticket: number, ceco } = open ?? {};
 
   /** Tells whether it can be paid. */
   const check = useCallback(async () => {
-    const isAwaited = waitHere();
+    const own = ++newest.current;
+    const isAwaited = () => own === newest.current;
     setIsChecking(true);
     setProblem(undefined);
     const found = await findProblem();
@@ -105,7 +108,14 @@ export function useTicketCheck(
     syncTicketWithOrderId,
     setUnit,
   ]);
-  useFocusEffect(useCallback(() => void check(), [check]));
+  useFocusEffect(
+    useCallback(() => {
+      void check();
+      return () => {
+        newest.current++;
+      };
+    }, [check]),
+  );
 
   const leave = () => {
     if (problem === 'closed' || problem === 'error') void tickets.doomTicket();
