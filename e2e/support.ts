@@ -60,6 +60,7 @@ export function appForJourneys() {
   let browser: Browser;
   let backend: Awaited<ReturnType<typeof startBackend>>;
   let context: BrowserContext;
+  let phones: BrowserContext[] = [];
   const camera = fakeCamera();
 
   const control = async (path: string, method = 'GET', body?: unknown) => {
@@ -70,6 +71,16 @@ export function appForJourneys() {
     });
     if (!answer.ok) throw new Error(`${method} /control/${path}: ${await answer.text()}`);
     return answer.status === 204 ? undefined : answer.json().catch(() => undefined);
+  };
+
+  const takeNewPhone = async () => {
+    context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      locale: 'es-ES',
+      permissions: ['camera'],
+    });
+    context.setDefaultTimeout(20_000);
+    phones.push(context);
   };
 
   before(async () => {
@@ -86,20 +97,18 @@ export function appForJourneys() {
   });
   beforeEach(async () => {
     // First, so that nothing of the last journey is counted to this one.
-    await context?.close();
+    for (const phone of phones) await phone.close();
+    phones = [];
     await control('reset', 'POST');
     camera.show();
-    context = await browser.newContext({
-      viewport: { width: 390, height: 844 },
-      locale: 'es-ES',
-      permissions: ['camera'],
-    });
-    context.setDefaultTimeout(20_000);
+    await takeNewPhone();
   });
 
   return {
     /** A phone: what it stored stays until the journey ends. */
     phone: () => context,
+    /** Somebody else's phone, from here on; pages of the former ones stay open. */
+    takeNewPhone,
     url: () => backend.url,
     /** Opens the app, or a link into it, as a fresh start. */
     open: async (link = '/', settings: Record<string, string> = {}): Promise<Page> => {

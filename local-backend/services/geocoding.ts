@@ -4,7 +4,7 @@ import { plain } from '../text';
 import { kilometres } from './stores';
 
 type Component = { types: string[]; long_name: string; short_name: string };
-type Place = {
+export type Place = {
   formatted_address: string;
   address_components: Component[];
   geometry: { location: { lat: number; lng: number } };
@@ -23,7 +23,7 @@ const REGIONS: Record<string, string> = {
 /** Farther from any known address there is none. */
 const REACH = 50;
 
-function placeAt(
+export function placeAt(
   address: string,
   postalCode: string,
   town: string,
@@ -51,7 +51,7 @@ function placeAt(
 }
 
 /** Where the restaurants are and the members live. */
-function knownPlaces({ stores, members }: State): Place[] {
+export function knownPlaces({ stores, members }: State): Place[] {
   const restaurants = stores.flatMap(store => {
     const { direccionUbicacion, codigoPostal, localidad, latitud, longitud } = store;
     if (!latitud || !longitud) return [];
@@ -72,7 +72,7 @@ function knownPlaces({ stores, members }: State): Place[] {
   return [...restaurants, ...homes];
 }
 
-const wordsOf = (text: string): string[] => plain(text).match(/[a-z0-9]+/g) ?? [];
+export const wordsOf = (text: string): string[] => plain(text).match(/[a-z0-9]+/g) ?? [];
 
 /** The places whose address has every word that is asked for. */
 function placesNamed(places: Place[], address: string): Place[] {

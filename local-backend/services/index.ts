@@ -11,6 +11,7 @@ import { geocoding } from './geocoding';
 import { images } from './images';
 import { loyalty } from './loyalty';
 import { menu } from './menu';
+import { places } from './places';
 import { pool } from './pool';
 import { pos } from './pos';
 import { qr } from './qr';
@@ -39,6 +40,7 @@ export const services: Record<string, Service> = {
   },
   menu,
   paycomet: gateway,
+  places,
   pool,
   pos,
   'pos-tickets': posTickets,

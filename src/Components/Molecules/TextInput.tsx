@@ -116,7 +116,6 @@ export function TextInput({
         <FocusArea
           accessible={false}
           tabIndex={-1}
-          disabled={disabled}
           onPress={() => input.current?.focus()}
           hitSlop={Spacer.spacer4}
           style={[

@@ -6,30 +6,47 @@ import { Header } from '@/Components/Organisms/Header';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
+import { useShadowsOnScroll } from './useShadowsOnScroll';
+
 interface FormPageProps {
-  /** Without a title the page has no header of the club's. */
+  /** Without a title the page has no header. */
   title?: string;
   backAction?: () => void;
   children: ReactNode;
-  footer: ComponentProps<typeof Footer>;
+  footer?: ComponentProps<typeof Footer>;
+  /** A header without the club's logo, and shadows where content is hidden. */
+  plain?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
 /** The lines below a field, which tell what it still lacks. */
 const HELP_HEIGHT = 64;
 
-/** A step of a form: header, fields that scroll, and what comes next. */
-export function FormPage({ title, backAction, children, footer, contentStyle }: FormPageProps) {
+/** A page of a form or of data: header, content that scrolls, and what comes next. */
+export function FormPage(props: FormPageProps) {
+  const { title, backAction, children, footer, plain, contentStyle } = props;
+  const { shadows, ...scroll } = useShadowsOnScroll();
   const [footerHeight, setFooterHeight] = useState(0);
   return (
     <View style={styles.page}>
       {title === undefined ? (
         <StatusBar barStyle="dark-content" />
       ) : (
-        <Header size="medium" title={title} logo white duduv centered backAction={backAction} />
+        <Header
+          size="medium"
+          title={title}
+          logo={!plain}
+          white
+          duduv
+          centered
+          shadow={plain && shadows.top}
+          backAction={backAction}
+        />
       )}
       <KeyboardScrollView
         bounces={false}
+        {...(plain && scroll)}
+        scrollEventThrottle={16}
         // The footer stands on the keyboard, and would hide the field being typed in.
         bottomOffset={footerHeight + HELP_HEIGHT}
         contentContainerStyle={[styles.content, contentStyle]}
@@ -42,7 +59,7 @@ export function FormPage({ title, backAction, children, footer, contentStyle }: 
           setFooterHeight(known => Math.min(known || Infinity, nativeEvent.layout.height))
         }
       >
-        <Footer direction="column" duduv {...footer} />
+        {footer && <Footer direction="column" duduv shadow={plain && shadows.bottom} {...footer} />}
       </View>
     </View>
   );

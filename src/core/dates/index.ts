@@ -41,4 +41,15 @@ export function isValidStringDate(text: string, pattern: string): boolean {
   return date.isValid() && date.format(day) <= inMadrid().format(day);
 }
 
+const readBirthDate = (text: string) => {
+  const [, day, month, year] = /^(\d\d)[/-]?(\d\d)[/-]?(\d{4})$/.exec(text) ?? [];
+  return readMadrid(`${day}/${month}/${year}`, 'DD/MM/YYYY');
+};
+
+/** A real day, "DD/MM/YYYY". */
+export const isDay = (text: string) => readBirthDate(text).isValid();
+
+/** Full years between a day, "DD/MM/YYYY", and now. */
+export const ageOf = (text: string, now: Date) => inMadrid(now).diff(readBirthDate(text), 'year');
+
 export const delay = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));

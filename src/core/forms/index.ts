@@ -43,5 +43,14 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<Val
   }, []);
 
   const errors = useMemo(() => findErrors(values, rules), [values, rules]);
-  return { values, touched, errors, isValid: Object.keys(errors).length === 0, set, reset };
+  return {
+    values,
+    touched,
+    errors,
+    isValid: Object.keys(errors).length === 0,
+    /** Something differs from what the form started with. */
+    isChanged: JSON.stringify(values) !== start,
+    set,
+    reset,
+  };
 }

@@ -65,6 +65,13 @@ export function navigate(name: string, params?: object) {
   else if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
+/** Opens one of the app's stacks afresh, with no way back to anything that was open. */
+export function startAgainIn(stack: 'AUTH' | 'VELARI') {
+  const root = navigationRef.getRootState();
+  const start = CommonActions.reset({ routes: [{ name: stack }] });
+  if (root) navigationRef.dispatch({ ...start, target: root.key });
+}
+
 let errands = 0;
 
 /**

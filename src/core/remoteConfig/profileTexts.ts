@@ -43,7 +43,7 @@ export const profileTexts: ProfileTexts = {
     NIENumber: 'Número de NIE',
     passportNumber: 'Número de pasaporte',
     children: 'Hijos',
-    childrenLowercase: 'hijos',
+    childrenLowercase: 'hijo/s',
     modify: 'Modificar datos',
     alertInfo: {
       title: 'Completa tus datos',

@@ -6,6 +6,13 @@ export const SPAIN_CODE = '+34';
 export const NAME_FIELD_MAX_LENGTH = 40;
 export const SURNAMES_MAX_LENGTH = 40;
 
+export const NAME_CHARACTERS =
+  "a-zA-ZÁÀÄÂÃÅĄÆĀáàäâãåąæāÉÈËÊĘĖĒéèëêęėēĪĮÎÌÏÍīįîìïíŌŒØÕÔÖÒÓōœøõôöòóŪÛÙÜÚūûùüúÇĆČçćčĐđŠšñÑ’'‘-";
+const nameInput = new RegExp(`^([${NAME_CHARACTERS}]+(\\s[${NAME_CHARACTERS}]+)*\\s?)?$`);
+
+/** A name as it may stand while it is typed: words, with single blanks between and behind them. */
+export const isAllowedNameInput = (text: string) => nameInput.test(text);
+
 /** An address as browsers and mail forms take it, with a domain of at least two parts. */
 const email =
   /^[a-z0-9.!#$%&'*+/=?^_`{|}~-]+@[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?(?:\.[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?)+$/i;

@@ -14,7 +14,9 @@ const QUIET = [
   'ecommerceAuth/',
   'shoppingCart/get',
   'orders/',
+  'payment/',
   'restaurantsCarta/getRestaurants',
+  'tickets/',
   'termsConditions/getTermsConditionsThunk',
 ];
 

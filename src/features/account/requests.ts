@@ -112,7 +112,7 @@ export interface PersonalData {
 }
 
 export interface ContactData {
-  movil?: string | null;
+  movil?: string;
   direccion?: string;
   apendice?: string;
   codigoPostal?: string;

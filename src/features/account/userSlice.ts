@@ -27,6 +27,7 @@ import {
   type TierRange,
 } from './memberRecord';
 import { MemberService } from './memberService';
+import type { OptInUpdate } from './requests';
 import {
   getCurrentUserSessionThunk,
   isUnanswered,
@@ -90,6 +91,17 @@ const keepRecord = (state: UserState, record: MemberRecord) => {
   state.rankPoints = mapRankPoints(record);
 };
 
+const withConsents = (
+  { brands }: OptInRecord,
+  { optInVelari, brands: written }: OptInUpdate,
+): OptInRecord => ({
+  optInVelari: !!optInVelari,
+  brands: brands?.map(brand => ({
+    ...brand,
+    ...written.find(({ brandId }) => brandId === brand.brandId),
+  })),
+});
+
 const keepError = (state: UserState, error: AppError) => void (state.error = error);
 
 export const userSlice = createSlice({
@@ -151,17 +163,24 @@ export const userSlice = createSlice({
       done: state => void (state.brandChangedSuccessfully = true),
     });
 
-    // These two read the record again, and what went wrong there stays to be told.
+    // These two read again what they have written. Where that fails, it stands as it was sent.
     follow(on, editMemberThunk, {
       loading: 'isLoading',
       started: state => void Object.assign(state, { error: null, success: undefined }),
-      done: state => void (state.success = true),
+      done: (state, _, { data: { idApp, ...written } }) => {
+        if (state.error && state.flatProfile)
+          keepRecord(state, { ...state.flatProfile, ...written });
+        Object.assign(state, { error: null, success: true });
+      },
       failed: (state, error) => void Object.assign(state, { error, success: false }),
     });
     follow(on, updateOptInThunk, {
       loading: 'isLoading',
       started: state => void Object.assign(state, { error: null, optInUpdated: undefined }),
-      done: state => void (state.optInUpdated = true),
+      done: (state, _, written) => {
+        if (state.error && state.optIn) state.optIn = withConsents(state.optIn, written);
+        Object.assign(state, { error: null, optInUpdated: true });
+      },
       failed: keepError,
     });
 

@@ -5,7 +5,8 @@ declare module '@/core/navigation' {
   interface RouteParams {
     SHOPPING_CART: undefined;
     DELIVERY_ADDRESS: undefined;
-    MY_ADDRESS: undefined;
+    /** `isNewAddress`: it has just been chosen, so that its details are still to come. */
+    MY_ADDRESS: { isNewAddress?: boolean } | undefined;
     NEW_ADDRESS: undefined;
     /** `restaurant`: the one chosen for take-away. */
     ORDER_SCREEN: { restaurant: RestaurantRecord } | undefined;
@@ -16,6 +17,7 @@ declare module '@/core/navigation' {
     ORDERS_LIST: { brandSelected?: string } | undefined;
     PAYMENT_TAD_SCREEN: undefined;
     PROCESS_PAYMENT_TAD_SCREEN: { order: object; comment?: string; email?: string };
-    DELIVERY_SUPPORT: undefined;
+    /** `idStore`: the restaurant's `centroCostosSap`. */
+    DELIVERY_SUPPORT: { idStore: string };
   }
 }

@@ -1,6 +1,8 @@
 export { ConfirmPaymentBottomSheet } from './cards/ConfirmPaymentBottomSheet';
 export { getCardNumberLabel } from './cards/numberLabel';
 export { PaymentMethods } from './cards/PaymentMethods';
+export { cardLogo } from './cards/PaymentOption';
+export { useCardRemoval } from './cards/useDeleteCard';
 export { type PayAndGoRestaurant, usePayAndGo } from './payAndGo';
 export { useTickets } from './tickets';
 export type { CurrentTicket } from './ticketsOperations';

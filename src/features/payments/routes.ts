@@ -1,3 +1,4 @@
+import type { PosTicket, TicketPayment } from './ticketsRecords';
 import type { OPERATION_TYPE_ENUM } from './types';
 
 interface CardEntry {
@@ -33,12 +34,12 @@ declare module '@/core/navigation' {
     QR_READER: { type: 'any' | 'pay&go' | 'menu' };
     INFO_ORDER: { source: 'pay&go'; unit: string; ticket: string; brand: string; ceco: string };
     PAYMENT_METHOD: undefined;
-    PAYMENT: CardPayment & { havePromo?: boolean };
+    PAYMENT: Pick<CardPayment, 'order'> & Partial<CardPayment>;
     ADD_CARD: CardEntry;
     MY_PAYMENT_METHODS_ADD_SCREEN: CardEntry;
     VALIDATE_CARD: (CardPayment & { source?: undefined }) | CheckoutPayment;
     APPLY_PROMOTION: undefined;
     PENDING_PAYMENT: undefined;
-    SUCCESS_PAYMENT: undefined;
+    SUCCESS_PAYMENT: { order: PosTicket; payment?: TicketPayment };
   }
 }

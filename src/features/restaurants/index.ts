@@ -7,6 +7,7 @@ export {
 } from './map/geometry';
 export { Map } from './map/Map';
 export { useMap } from './map/useMap';
+export { useShownRegion } from './map/useShownRegion';
 export {
   checkImagesRestaurant,
   Estado,

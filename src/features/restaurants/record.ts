@@ -40,6 +40,8 @@ export interface RestaurantRecord {
   codigoPostal?: string;
   localidad?: string;
   telefono?: string;
+  /** The same in older records. */
+  Telefono?: string;
   imagenes?: RestaurantPicture[];
   horarioSf?: ScheduleRow[];
   serviciosPorUnidad?: { servicio: string; idTipoServicio?: string; urlImagen?: string }[];

@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { DatePickerComponent, DatePickerProps } from './types';
 
+export type { DatePickerProps } from './types';
+
 // The wheel turns in the phone's own time zone, so days go in and out as local ones.
 const toLocal = (day: string) => new Date(`${day}T12:00:00`);
 const toDay = (date: Date) =>
@@ -21,15 +23,16 @@ export const DatePicker: DatePickerComponent = props => {
 /** The component of the same package would open its dialog anew, day and all, at every drawing. */
 function SystemDialog(props: DatePickerProps) {
   const open = useEffectEvent(() => {
-    const { title, date, earliest, latest, onConfirm, onCancel } = props;
+    const { title, confirmText = 'Aceptar', cancelText = 'Cancelar', date } = props;
+    const { earliest, latest, onConfirm, onCancel } = props;
     DateTimePickerAndroid.open({
       mode: 'date',
       title,
       value: toLocal(date),
       minimumDate: toLocal(earliest),
       maximumDate: toLocal(latest),
-      positiveButton: { label: 'Aceptar' },
-      negativeButton: { label: 'Cancelar' },
+      positiveButton: { label: confirmText },
+      negativeButton: { label: cancelText },
       onValueChange: (_, picked) => onConfirm(toDay(picked)),
       onDismiss: onCancel,
       onError: onCancel,
@@ -42,7 +45,16 @@ function SystemDialog(props: DatePickerProps) {
   return null;
 }
 
-function WheelDialog({ title, date, earliest, latest, onConfirm, onCancel }: DatePickerProps) {
+function WheelDialog({
+  title,
+  confirmText = 'Aceptar',
+  cancelText = 'Cancelar',
+  date,
+  earliest,
+  latest,
+  onConfirm,
+  onCancel,
+}: DatePickerProps) {
   const [picked, setPicked] = useState(() => toLocal(date));
   const { bottom } = useSafeAreaInsets();
   // It would stand over the wheel.
@@ -66,14 +78,14 @@ function WheelDialog({ title, date, earliest, latest, onConfirm, onCancel }: Dat
           />
           <View style={styles.buttons}>
             <Pressable accessibilityRole="button" onPress={onCancel} style={styles.button}>
-              <Text style={styles.label}>Cancelar</Text>
+              <Text style={styles.label}>{cancelText}</Text>
             </Pressable>
             <Pressable
               accessibilityRole="button"
               onPress={() => onConfirm(toDay(picked))}
               style={styles.button}
             >
-              <Text style={styles.label}>Aceptar</Text>
+              <Text style={styles.label}>{confirmText}</Text>
             </Pressable>
           </View>
         </View>

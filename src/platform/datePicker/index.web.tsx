@@ -3,10 +3,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { openDialog } from '../alert/dialog';
 import type { DatePickerComponent } from './types';
 
+export type { DatePickerProps } from './types';
+
 /** The browser's own date field in a dialog, which keeps to the bounds. */
 export const DatePicker: DatePickerComponent = props => {
   const open = useEffectEvent(() => {
-    const { title, date, earliest, latest, onConfirm, onCancel } = props;
+    const { title, confirmText = 'Aceptar', cancelText = 'Cancelar', date } = props;
+    const { earliest, latest, onConfirm, onCancel } = props;
     const field = Object.assign(document.createElement('input'), {
       type: 'date',
       required: true,
@@ -21,8 +24,8 @@ export const DatePicker: DatePickerComponent = props => {
       message: '',
       field,
       buttons: [
-        { text: 'Cancelar', style: 'cancel', onPress: onCancel },
-        { text: 'Aceptar', onPress: () => onConfirm(field.value) },
+        { text: cancelText, style: 'cancel', onPress: onCancel },
+        { text: confirmText, onPress: () => onConfirm(field.value) },
       ],
     });
   });

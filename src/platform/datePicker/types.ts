@@ -4,6 +4,9 @@ import type { ReactNode } from 'react';
 export interface DatePickerProps {
   visible: boolean;
   title: string;
+  /** On its buttons. */
+  confirmText?: string;
+  cancelText?: string;
   date: string;
   earliest: string;
   latest: string;

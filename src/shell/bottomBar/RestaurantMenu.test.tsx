@@ -5,7 +5,7 @@ import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { save } from '@/core/storage';
 import { useShoppingCart } from '@/features/ordering';
-import { restaurantsSlice } from '@/features/restaurants';
+import { GeocodingService, restaurantsSlice } from '@/features/restaurants';
 import { isConnected } from '@/platform/network';
 import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
@@ -23,6 +23,13 @@ jest.mock('@/platform/network', () => ({ isConnected: jest.fn(async () => true) 
 
 const here = { lat: 40.4, lon: -3.7 };
 const mockPosition = jest.fn(async () => here);
+
+const mayor = {
+  formatted_address: 'Calle Mayor, 1',
+  address_components: [],
+  geometry: { location: { lat: 40.4, lng: -3.7 } },
+};
+beforeEach(() => void jest.spyOn(GeocodingService, 'get').mockResolvedValue([mayor]));
 
 const noFilters = restaurantsSlice.getInitialState().filters;
 const dismiss = jest.fn();

@@ -63,6 +63,9 @@ const content = () => import('@/features/content/screens');
 const bookings = () => import('@/features/reservations/hub');
 const confirmation = () => import('@/features/reservations/confirmation');
 const table = () => import('@/features/payments/table');
+const pay = () => import('@/features/payments/pay');
+const delivery = () => import('@/features/ordering/address/screens');
+const profile = () => import('@/features/profile/screens');
 const coupons = () => import('@/features/club/coupons/screens');
 
 const onboarding = loadedOnOpening(
@@ -128,7 +131,7 @@ export const mainRoutes: Route[] = [
   }),
   route(S.MENU, { screen: from(menu, 'Menu'), address: [] }),
   route(S.SUBCATEGORIE, { screen: from(menu, 'MenuSubcategorie') }),
-  route(S.PAYMENT),
+  route(S.PAYMENT, { screen: from(pay, 'Payment') }),
   route(S.VALIDATE_CARD, { screen: from(cards, 'ValidateCard') }),
   route(S.ADD_CARD, { screen: from(cards, 'AddCard') }),
   route(S.CONTACT_US),
@@ -153,22 +156,25 @@ export const mainRoutes: Route[] = [
   route(S.PROMOTION_DETAIL, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
   route(S.PROMOTION_PAY_GO, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
   route(S.SLIDER_DETAIL, { options: overPrevious }),
-  route(S.DELIVERY_SUPPORT, { options: { ...overPrevious, gestureEnabled: true } }),
+  route(S.DELIVERY_SUPPORT, {
+    screen: from(delivery, 'DeliverySupport'),
+    options: { ...overPrevious, gestureEnabled: true, animation: 'fade' },
+  }),
   route(S.FREQUENT_QUESTIONS),
   route(S.CATEGORY_QUESTIONS),
   route(S.INFO_ORDER, {
     screen: from(table, 'InfoOrder'),
     when: ({ payAtTable }) => payAtTable,
   }),
-  route(S.PAYMENT_METHOD),
+  route(S.PAYMENT_METHOD, { screen: from(pay, 'PayChoiceMethod') }),
   route(S.PRIVACY_POLICY, { screen: from(content, 'PrivacyPolicy'), address: ['kind?'] }),
-  route(S.SUCCESS_PAYMENT, { options: noSwipe }),
+  route(S.SUCCESS_PAYMENT, { screen: from(pay, 'SuccessPayment'), options: noSwipe }),
   route(S.APPLY_PROMOTION, { screen: from(table, 'PayApplyOfferScreen') }),
-  route(S.PENDING_PAYMENT, { options: noSwipe }),
+  route(S.PENDING_PAYMENT, { screen: from(pay, 'PendingPayment'), options: noSwipe }),
   route(S.SHOPPING_CART),
-  route(S.DELIVERY_ADDRESS),
-  route(S.MY_ADDRESS),
-  route(S.NEW_ADDRESS),
+  route(S.DELIVERY_ADDRESS, { screen: from(delivery, 'DeliveryAdress') }),
+  route(S.MY_ADDRESS, { screen: from(delivery, 'MyAddress') }),
+  route(S.NEW_ADDRESS, { screen: from(delivery, 'NewAddress') }),
   route(S.ORDER_SCREEN, {
     screen: from(() => import('@/features/ordering/store/screen/OrderScreen'), 'OrderScreen'),
   }),
@@ -184,14 +190,16 @@ export const mainRoutes: Route[] = [
 ];
 
 export const profileRoutes: Route[] = [
-  route(S.MY_ACCOUNT_SCREEN),
-  route(S.DELETE_ACCOUNT),
-  route(S.PERSONAL_INFORMATION_SCREEN),
-  route(S.MODIFY_PERSONAL_INFORMATION_SCREEN),
-  route(S.CONTACT_INFORMATION_SCREEN),
-  route(S.MODIFY_CONTACT_INFORMATION_SCREEN),
-  route(S.SECURITY_AND_PRIVACY_SCREEN),
-  route(S.COMMUNICATIONS_SCREEN),
-  route(S.MY_PAYMENT_METHODS_SCREEN),
+  route(S.MY_ACCOUNT_SCREEN, { screen: from(profile, 'MyAccountScreen') }),
+  route(S.DELETE_ACCOUNT, { screen: from(profile, 'DeleteAccountScreen') }),
+  route(S.PERSONAL_INFORMATION_SCREEN, { screen: from(profile, 'PersonalInformationScreen') }),
+  route(S.MODIFY_PERSONAL_INFORMATION_SCREEN, {
+    screen: from(profile, 'ModifyPersonalInfomation'),
+  }),
+  route(S.CONTACT_INFORMATION_SCREEN, { screen: from(profile, 'ContactInformation') }),
+  route(S.MODIFY_CONTACT_INFORMATION_SCREEN, { screen: from(profile, 'ModifyContactInformation') }),
+  route(S.SECURITY_AND_PRIVACY_SCREEN, { screen: from(profile, 'SecurityAndPrivacy') }),
+  route(S.COMMUNICATIONS_SCREEN, { screen: from(profile, 'Communications') }),
+  route(S.MY_PAYMENT_METHODS_SCREEN, { screen: from(profile, 'MyPaymentMethods') }),
   route(S.MY_PAYMENT_METHODS_ADD_SCREEN, { screen: from(cards, 'AddCard') }),
 ];

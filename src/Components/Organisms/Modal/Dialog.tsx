@@ -7,7 +7,7 @@ import { ModalTemplate } from './ModalTemplate';
 
 interface DialogProps {
   visible: boolean;
-  /** Gives the dialog a close cross. */
+  /** Gives the dialog a close cross; the back key does the same. */
   onClose?: () => void;
   children: ReactNode;
 }
@@ -16,7 +16,7 @@ interface DialogProps {
 export function Dialog({ visible, onClose, children }: DialogProps) {
   const isFocused = useIsFocused();
   return (
-    <FadingModal visible={isFocused && visible}>
+    <FadingModal visible={isFocused && visible} onRequestClose={onClose}>
       <ModalTemplate hideClose={!onClose} onClosePress={onClose}>
         {children}
       </ModalTemplate>

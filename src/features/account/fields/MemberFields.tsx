@@ -1,15 +1,7 @@
-import { useState } from 'react';
-
 import { FormField, type FormFieldProps as FieldProps } from '@/Components/Molecules/FormField';
-import { clock } from '@/core/clock';
-import { DATE_FORMAT, inMadrid, readMadrid } from '@/core/dates';
-import { formatTextWithGaps, NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
-import { DatePicker } from '@/platform/datePicker';
-import { Colors } from '@/theme';
+import { NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
 
-import { isDay, isNameSoFar, keepEmailCharacters, OLDEST, YOUNGEST } from './rules';
-
-const { neutral } = Colors.general;
+import { isNameSoFar, keepEmailCharacters } from './rules';
 
 export const EmailField = (props: FieldProps) => (
   <FormField
@@ -49,42 +41,3 @@ export const PhoneField = (props: FieldProps) => (
     onChange={text => props.onChange(ownDigits(text))}
   />
 );
-
-const ISO = DATE_FORMAT['YYYY-MM-DD'];
-const SHOWN = DATE_FORMAT['DD/MM/YYYY'];
-
-/** A birth date, typed or picked, as "DD/MM/YYYY". */
-export function BirthDateField(props: FieldProps) {
-  const [picking, setPicking] = useState(false);
-  const earliest = inMadrid(clock.now()).subtract(OLDEST, 'year').format(ISO);
-  const latest = inMadrid(clock.now()).subtract(YOUNGEST, 'year').format(ISO);
-  const typed = isDay(props.value) ? readMadrid(props.value, SHOWN).format(ISO) : '';
-  return (
-    <>
-      <FormField
-        label="Fecha de nacimiento"
-        placeholder="Ejemplo: dd/mm/aaaa"
-        keyboardType="number-pad"
-        maxLength={10}
-        {...props}
-        onChange={text => props.onChange(formatTextWithGaps(text, 8, [2, 4], '/', true))}
-        actionIcon="calendar"
-        actionLabel="Elegir en el calendario"
-        fillActionIcon={neutral[600]}
-        onAction={() => setPicking(true)}
-      />
-      <DatePicker
-        visible={picking}
-        title="Selecciona tu fecha de nacimiento"
-        date={typed >= earliest && typed <= latest ? typed : latest}
-        earliest={earliest}
-        latest={latest}
-        onCancel={() => setPicking(false)}
-        onConfirm={day => {
-          setPicking(false);
-          props.onChange(readMadrid(day, ISO).format(SHOWN));
-        }}
-      />
-    </>
-  );
-}

@@ -1,8 +1,9 @@
 import { isEmail, NAME_FIELD_MAX_LENGTH, phoneRegExp, postalCodeRegExp } from '@/core/text';
 import { clock } from '@/core/clock';
+import { ageOf, isDay } from '@/core/dates';
 import type { Rule } from '@/core/forms';
 
-import { ageOf, isDay, YOUNGEST } from './rules';
+import { YOUNGEST } from './rules';
 
 type TextRules = Rule<unknown, string>[];
 

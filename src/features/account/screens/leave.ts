@@ -2,18 +2,14 @@ import { CommonActions, type NavigationProp, type ParamListBase } from '@react-n
 import { useLayoutEffect, useState } from 'react';
 
 import { isDorrelsEdition } from '@/core/config';
-import { navigationRef, SCREEN_NAMES, type ScreenName, useNavigation } from '@/core/navigation';
+import { SCREEN_NAMES, type ScreenName, startAgainIn, useNavigation } from '@/core/navigation';
 import { useBackKey } from '@/platform/backKey';
 
 /**
  * Leaves the account screens for the main ones, with no way back to them, nor to the main screens
  * that a guest may have come from.
  */
-export function enterApp() {
-  const root = navigationRef.getRootState();
-  const start = CommonActions.reset({ routes: [{ name: SCREEN_NAMES.VELARI }] });
-  if (root) navigationRef.dispatch({ ...start, target: root.key });
-}
+export const enterApp = () => startAgainIn(SCREEN_NAMES.VELARI);
 
 /** Where a member begins: with a brand, unless the edition has its own. */
 export const beginAsMember = (navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>) =>

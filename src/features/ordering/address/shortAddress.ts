@@ -13,8 +13,8 @@ export interface DeliveryAddress extends ShortAddress {
 }
 
 export const buildShortAddress = ({
-  address_components,
-  formatted_address,
+  address_components = [],
+  formatted_address = '',
   geometry: { location },
 }: GeocodingResult): ShortAddress => ({
   address_components,

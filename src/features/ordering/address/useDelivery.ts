@@ -1,19 +1,94 @@
-import { navigate, SCREEN_NAMES } from '@/core/navigation';
+import { navigate, SCREEN_NAMES, waitHere } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { useCustomTheme } from '@/theme';
 
 import { useProfile, useUserSession } from '../../account';
-import { useWayOn } from '../store/useWayOn';
+import { useGeocoding, useGeolocation } from '../../restaurants';
+import { showGenericError } from '../basket/dialog';
+import { useTAD } from '../store/accessors';
+import {
+  getStoreThunk,
+  type NoDelivery,
+  setAddress,
+  setDetail,
+  setPossibleAddress,
+} from '../store/slice';
+import { buildShortAddress, type DeliveryAddress, type ShortAddress } from './shortAddress';
 
-/** Finds where to deliver: at the member's address, or around the device. */
+const NOBODY_DELIVERS = '204';
+
+/** Where an order is delivered to, and which restaurant does it. */
 export function useDelivery() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { isLoggedIn } = useUserSession();
-  const { contact } = useProfile();
-  const goOnWithPosition = useWayOn();
+  const { flatProfile } = useProfile();
+  const { getLocation } = useGeolocation();
+  const { getFirstAddress } = useGeocoding();
+  const { checkBrandId } = useCustomTheme();
+  const { onSetFlowType } = useTAD();
+  const state = useAppSelector(({ deliveryTakeaway }) => deliveryTakeaway);
+
+  /** Proposes the place where the device is. `error`: it isn't known. */
+  const onValidatePermission = async (isAwaited = waitHere()) => {
+    const position = await getLocation();
+    const found = position && (await getFirstAddress({ lat: position.lat, lng: position.lon }));
+    if (!isAwaited()) return { error: false };
+    if (!found) return { error: true };
+    dispatch(setPossibleAddress(buildShortAddress(found)));
+    navigate(SCREEN_NAMES.NEW_ADDRESS);
+    return { error: false };
+  };
+
   return {
+    address: state.address,
+    possibleAddress: state.possibleAddress,
+    loadingMenu: state.isLoading,
+    error: state.error,
+    menu: state.menu,
+    onSetAddress: (address: DeliveryAddress) => void dispatch(setAddress(address)),
+    onSetAddressDetail: (detail: string) => void dispatch(setDetail(detail)),
+    onSetPossibleAddress: (address: ShortAddress) => void dispatch(setPossibleAddress(address)),
+    onClearSetPossibleAddress: () => void dispatch(setPossibleAddress(undefined)),
+    buildShortAddress,
+    onValidatePermission: () => onValidatePermission(),
+
+    /** Begins with the member's own address, where there is one. */
     onValidateGeolocation: async () => {
-      if (!isLoggedIn || !contact.direccion)
-        return goOnWithPosition(() => navigate(SCREEN_NAMES.NEW_ADDRESS));
+      const isAwaited = waitHere();
+      const { direccion, codigoPostal = '' } = (isLoggedIn && flatProfile) || {};
+      const home = direccion && (await getFirstAddress(`${direccion} ${codigoPostal}`));
+      if (!home) return onValidatePermission(isAwaited);
+      if (!isAwaited()) return { error: false };
+      dispatch(setAddress(buildShortAddress(home)));
       navigate(SCREEN_NAMES.DELIVERY_ADDRESS);
       return { error: false };
+    },
+
+    /**
+     * Looks for the restaurant that delivers to the address. `onNoStore` is told when it opens, if
+     * it is only closed. Neither is called once people have turned to something else.
+     */
+    getStore: async (
+      onFound?: () => void | Promise<void>,
+      onNoStore?: (nextHourOpen?: string | null) => void,
+    ) => {
+      const { deliveryTakeaway, shoppingCart } = store.getState();
+      const { address, flowType } = deliveryTakeaway;
+      if (!address) return;
+      // The other service may have been looked at since; only a basket holds on to it.
+      const channel = shoppingCart.data.basketId ? flowType : FlowType.DELIVERY;
+      if (channel !== flowType) onSetFlowType(channel);
+      const isAwaited = waitHere();
+      const { lat: latitud, lng: longitud } = address.geometry;
+      const place = { latitud, longitud, marca: checkBrandId() ?? '', channel };
+      const outcome = await dispatch(getStoreThunk(place));
+      if (!isAwaited()) return;
+      if (getStoreThunk.fulfilled.match(outcome)) return onFound?.();
+      const failure: NoDelivery | undefined = outcome.payload;
+      if (failure?.code === NOBODY_DELIVERS) onNoStore?.(failure.nextHourOpen);
+      else await dispatch(showGenericError());
     },
   };
 }

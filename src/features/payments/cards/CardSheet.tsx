@@ -7,8 +7,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Spacer } from '@/theme';
 
-interface CardSheetProps {
-  bsRef: RefObject<BottomSheetHandle | null>;
+interface SheetQuestionProps {
   icon?: string;
   iconSize?: number;
   heading: string;
@@ -16,17 +15,34 @@ interface CardSheetProps {
   children: ReactNode;
   confirmLabel: string;
   onConfirm: () => void;
-  /** Closes the sheet. */
   declineLabel: string;
+  onDecline: () => void;
+}
+
+/** What a sheet asks: a question, a yes and a no. */
+export const SheetQuestion = ({ icon, iconSize = 80, ...question }: SheetQuestionProps) => (
+  <View style={styles.content}>
+    {icon && <Icon iconName={icon} width={iconSize} height={iconSize} />}
+    <Text.Heading size="s" strong level={1} style={styles.text}>
+      {question.heading}
+    </Text.Heading>
+    {question.children}
+    <View style={styles.buttons}>
+      <Button label={question.confirmLabel} onPress={question.onConfirm} />
+      <Button mode="outlined" label={question.declineLabel} onPress={question.onDecline} />
+    </View>
+  </View>
+);
+
+interface CardSheetProps extends Omit<SheetQuestionProps, 'onDecline'> {
   onDecline?: () => void;
+  bsRef: RefObject<BottomSheetHandle | null>;
   /** Each time that the sheet has closed. */
   onClose?: () => void;
 }
 
-/** Asks before something is done to a card or a bill: a question, a yes and a no. */
-export function CardSheet(props: CardSheetProps) {
-  const { bsRef, icon = 'payment', iconSize = 80, heading, children } = props;
-  const { confirmLabel, onConfirm, declineLabel, onDecline, onClose } = props;
+/** Asks before something is done to a card or a bill; a no closes the sheet. */
+export function CardSheet({ bsRef, onDecline, onClose, ...question }: CardSheetProps) {
   const isDeclined = useRef(false);
   const decline = () => {
     isDeclined.current = true;
@@ -39,17 +55,7 @@ export function CardSheet(props: CardSheetProps) {
   };
   return (
     <BottomSheet ref={bsRef} onDismiss={dismiss}>
-      <View style={styles.content}>
-        <Icon iconName={icon} width={iconSize} height={iconSize} />
-        <Text.Heading size="s" strong level={1} style={styles.text}>
-          {heading}
-        </Text.Heading>
-        {children}
-        <View style={styles.buttons}>
-          <Button label={confirmLabel} onPress={onConfirm} />
-          <Button mode="outlined" label={declineLabel} onPress={decline} />
-        </View>
-      </View>
+      <SheetQuestion icon="payment" {...question} onDecline={decline} />
     </BottomSheet>
   );
 }

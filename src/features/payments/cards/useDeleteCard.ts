@@ -4,21 +4,14 @@ import { showAlert } from '@/platform/alert';
 import type { PaymentMethod } from '../types';
 import { usePayment } from '../usePayment';
 
-/** Takes a card away: a saved one for good, one entered for this payment from it. */
-export function useDeleteCard() {
-  const payment = usePayment();
+/** Takes a saved card away for good, and reads the others again. Tells whether it is gone. */
+export function useCardRemoval() {
+  const { editUserPaymentMethods, getUserPaymentMethods } = usePayment();
   const { partnerId } = useProfile().contact;
 
   return async (card: PaymentMethod) => {
     const { cardNumber, expirationDate, idUser, tokenUser, cardBrand, default_x } = card;
-    payment.clearPaymentMethodSelected();
-    if (payment.temporalPaymentMethod?.tokenUser === tokenUser) {
-      payment.clearTemporalPaymentMethod();
-      payment.clearTokenCurrentCard();
-    }
-    if (!payment.paymentMethods?.some(saved => saved.tokenUser === tokenUser)) return;
-
-    const answer = await payment.editUserPaymentMethods({
+    const answer = await editUserPaymentMethods({
       memberNumber: Number(partnerId),
       cardNumber,
       expirationDate,
@@ -30,8 +23,26 @@ export function useDeleteCard() {
       type: 'Tarjeta',
       delete: true,
     });
-    await payment.getUserPaymentMethods();
-    if (answer?.message !== 'OK')
+    await getUserPaymentMethods();
+    return answer?.message === 'OK';
+  };
+}
+
+/** Takes a card away: a saved one for good, one entered for this payment from it. */
+export function useDeleteCard() {
+  const payment = usePayment();
+  const remove = useCardRemoval();
+
+  return async (card: PaymentMethod) => {
+    const { tokenUser } = card;
+    payment.clearPaymentMethodSelected();
+    if (payment.temporalPaymentMethod?.tokenUser === tokenUser) {
+      payment.clearTemporalPaymentMethod();
+      payment.clearTokenCurrentCard();
+    }
+    if (!payment.paymentMethods?.some(saved => saved.tokenUser === tokenUser)) return;
+
+    if (!(await remove(card)))
       showAlert({
         title: 'Ha ocurrido un error',
         message: 'No hemos podido eliminar la tarjeta. Por favor, vuelve a intentarlo más tarde.',

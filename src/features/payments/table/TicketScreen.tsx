@@ -11,11 +11,11 @@ import { ModalMessage, type ModalMessageData } from './ModalMessage';
 
 interface TicketScreenProps {
   title: string;
-  backAction: () => void;
+  backAction?: () => void;
   footer: ComponentProps<typeof Footer>;
   message?: ModalMessageData;
   /** Covers what is there. */
-  isWaiting: boolean;
+  isWaiting?: boolean;
   /** Nothing while the ticket isn't known. */
   children?: ReactNode;
 }

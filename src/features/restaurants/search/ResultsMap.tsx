@@ -1,10 +1,11 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { useMemo, useState } from 'react';
+import { Keyboard } from 'react-native';
 
-import type { MapHandle, Region } from '@/platform/map';
+import type { Region } from '@/platform/map';
 
 import { defaultDeltas, getDeltaCoords } from '../map/geometry';
 import { Map } from '../map/Map';
+import { useShownRegion } from '../map/useShownRegion';
 import type { RestaurantRecord } from '../record';
 import { useRestaurants } from '../useRestaurants';
 import { RestaurantBottomSheet } from './RestaurantBottomSheet';
@@ -18,8 +19,6 @@ interface ResultsMapProps extends OpenRestaurant {
 export function ResultsMap({ data, ...open }: ResultsMapProps) {
   const { filters, keyword, hasLocationPermission } = useRestaurants();
   const { latitud: latitude, longitud: longitude } = filters;
-  const map = useRef<MapHandle>(null);
-  const [isReady, setIsReady] = useState(false);
   const [selectedId, setSelectedId] = useState<string>();
 
   const position = useMemo(
@@ -33,9 +32,7 @@ export function ResultsMap({ data, ...open }: ResultsMapProps) {
       return getDeltaCoords(position.latitude, position.longitude, 2 * reach * 1000);
     return keyword ? regionAround(data) : undefined;
   }, [position, reach, keyword, data]);
-  useEffect(() => {
-    if (isReady && region) map.current?.animateToRegion(region);
-  }, [isReady, region]);
+  const { map, ...shown } = useShownRegion(region);
 
   const select = (restaurant: RestaurantRecord) => {
     const { latitud = 0, longitud = 0, centroCostosSap } = restaurant;
@@ -43,7 +40,6 @@ export function ResultsMap({ data, ...open }: ResultsMapProps) {
     map.current?.animateToRegion({ latitude: latitud, longitude: longitud, ...defaultDeltas });
     setSelectedId(centroCostosSap);
   };
-  const onReady = () => setIsReady(true);
 
   return (
     <>
@@ -54,8 +50,7 @@ export function ResultsMap({ data, ...open }: ResultsMapProps) {
         markers={data}
         geoLocationPermission={hasLocationPermission}
         onPressMarker={select}
-        // Android's map can't be moved before it is drawn.
-        {...(Platform.OS === 'android' ? { onMapLoaded: onReady } : { onMapReady: onReady })}
+        {...shown}
       />
       <RestaurantBottomSheet
         marker={

@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
+import { BirthDateField } from '@/Components/Molecules/BirthDateField';
 import { PostalCodeField } from '@/Components/Molecules/PostalCodeField';
 import { FormPage } from '@/Components/Templates/FormPage';
 import { DATE_FORMAT, readMadrid } from '@/core/dates';
@@ -11,7 +12,7 @@ import { useNavigation } from '@/core/navigation';
 import { Colors } from '@/theme';
 
 import { useAuthentication, useProfile, useUserSession } from '../../accessors';
-import { BirthDateField, NameField, PhoneField, TermsConsent } from '../../fields';
+import { NameField, OLDEST, PhoneField, TermsConsent, YOUNGEST } from '../../fields';
 import type { DataConfirmationForm } from '../../requests';
 import { useStepNeeds } from '../leave';
 import { useFirstEntry } from '../useFirstEntry';
@@ -70,7 +71,7 @@ export function DataConfirmationScreen() {
           maxLength={SURNAMES_LENGTH}
         />
         <PhoneField {...field('movil')} label="Número de teléfono" />
-        <BirthDateField {...field('fechaNacimiento')} />
+        <BirthDateField {...field('fechaNacimiento')} youngest={YOUNGEST} oldest={OLDEST} />
         <PostalCodeField {...field('codigoPostal')} />
         {asksForTerms && <TermsConsent checked={accepted} onChange={setAccepted} />}
       </FormPage>

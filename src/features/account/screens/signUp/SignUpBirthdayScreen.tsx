@@ -1,3 +1,4 @@
+import { BirthDateField } from '@/Components/Molecules/BirthDateField';
 import { PostalCodeField } from '@/Components/Molecules/PostalCodeField';
 import { Dialog, ErrorDialog } from '@/Components/Organisms/Modal';
 import { FormPage } from '@/Components/Templates/FormPage';
@@ -11,7 +12,7 @@ import { useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import { useAuthentication } from '../../accessors';
-import { BirthDateField, TermsConsent } from '../../fields';
+import { OLDEST, TermsConsent, YOUNGEST } from '../../fields';
 import { startAgainAt, useStepNeeds } from '../leave';
 import { ModalUserExists } from '../recovery/ModalUserExists';
 import { funnelError, funnelStep } from './funnel';
@@ -124,6 +125,8 @@ export function SignUpBirthdayScreen() {
         }}
       >
         <BirthDateField
+          youngest={YOUNGEST}
+          oldest={OLDEST}
           value={values.birthday}
           onChange={text => set('birthday', text)}
           problem={errors.birthday}

@@ -1,8 +1,9 @@
 import { isEmail, SURNAMES_MAX_LENGTH } from '@/core/text';
 import { clock } from '@/core/clock';
+import { ageOf } from '@/core/dates';
 import type { Rules } from '@/core/forms';
 
-import { ageOf, memberFieldSchemas, OLDEST, strongRegex } from '../../fields';
+import { memberFieldSchemas, OLDEST, strongRegex } from '../../fields';
 
 const { name, surnames, phone, birthDate, postalCode } = memberFieldSchemas;
 const NO_EMAIL = 'Introduce un email válido';

@@ -1,0 +1,148 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { type Page } from 'playwright-core';
+
+import { appForJourneys, eventually } from './support';
+
+const app = appForJourneys();
+
+const CHARGES = '/paycomet/payments/preauth';
+const AT_ONCE = '5555 5555 5555 4444';
+const CHALLENGED = '4111 1111 1111 1111';
+const REFUSED = '4000 0000 0000 0002';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+
+/** Reads a table's code and goes on to paying its bill. */
+async function openBill(code = 'KR1001&u=101&s=890') {
+  app.holdCode(`https://mesa.velari.test/?A#${code}`);
+  const page = await app.open('/VELARI/HOME');
+  await page.getByRole('tab', { name: 'Código QR' }).click();
+  await press(page, 'Escanear código');
+  await page.getByText('Mi pedido (').waitFor();
+  await press(page, 'Continuar');
+  return page;
+}
+
+async function enterCard(page: Page, number: string, link: string) {
+  await press(page, link);
+  const form = page.frameLocator('iframe');
+  await form.getByLabel('Número de tarjeta').fill(number);
+  await form.getByLabel('Caducidad').fill('12/40');
+  await form.getByLabel('CVV').fill('123');
+  await form.getByRole('button').click();
+  const chosen = page.getByRole('radio', { name: number.slice(-4), checked: true });
+  await chosen.filter({ visible: true }).first().waitFor();
+}
+
+/** A guest with a card, before the bill. */
+async function openBillWith(card: string) {
+  await app.rememberGuest('Kiro');
+  const page = await openBill();
+  await press(page, 'Pago total');
+  await enterCard(page, card, 'Agregar tarjeta');
+  await page.getByRole('checkbox').filter({ visible: true }).click();
+  return page;
+}
+
+async function confirm(page: Page, amount: string) {
+  await page.getByText(`Se realizará el pago de ${amount}`).waitFor();
+  await press(page, 'Sí, continuar');
+}
+
+async function payAll(page: Page, amount: string) {
+  await press(page, 'Continuar');
+  await confirm(page, amount);
+}
+
+const charged = async () =>
+  (await app.sent('POST', CHARGES)).map(({ body }) =>
+    Number((body as { payment: { amount: string } }).payment.amount),
+  );
+
+/** In cents, as the app last read the ticket. */
+async function paidOnTicket() {
+  const { path, body, headers } = (await app.sent('POST', '/pos-tickets/')).at(-1)!;
+  const answer = await fetch(app.url() + path, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', authorization: headers.authorization! },
+    body: JSON.stringify(body),
+  });
+  const { data } = (await answer.json()) as { data: { FormasPago: { Importe: number }[] } };
+  return data.FormasPago.reduce((sum, { Importe }) => sum + Math.round(Importe * 100), 0);
+}
+
+test('a guest pays the whole bill with a new card and gets the receipt', async () => {
+  const page = await openBillWith(CHALLENGED);
+  await payAll(page, '38,00 €');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Autorizar' }).click();
+  await press(page, 'Entendido');
+  await page.getByText('Tu pago en Kiro Centro se ha realizado con éxito.').waitFor();
+  assert.deepEqual(await charged(), [3800]);
+  assert.equal(await paidOnTicket(), 3800);
+
+  await press(page, 'Descargar ticket');
+  await eventually(async () =>
+    assert.equal((await app.sent('HEAD', '/tickets/1001/890.pdf'))[0]?.status, 200),
+  );
+});
+
+test('three people share a bill, and nobody pays more than is left', async () => {
+  const pages: Page[] = [];
+  for (const person of [1, 2, 3]) {
+    if (person > 1) await app.takeNewPhone();
+    pages.push(await openBillWith(AT_ONCE));
+  }
+  const payShare = async (page: Page) => {
+    await press(page, 'Dividir cuenta');
+    await press(page, 'Dividir el importe pendiente de pago');
+    await press(page, 'Añadir uno');
+    await page.getByRole('dialog').getByRole('button', { name: 'Continuar' }).click();
+    await press(page, 'Sí, pagar');
+    await confirm(page, '12,67 €');
+  };
+  const [first, second, third] = pages as [Page, Page, Page];
+  for (const page of [first, second]) {
+    await payShare(page);
+    await page.getByText('¡Pago confirmado!').waitFor();
+  }
+  await payShare(third);
+  await third.getByText('Ahora quedan 12,66 € por pagar.').waitFor();
+  assert.deepEqual(await charged(), [1267, 1267]);
+  await press(third, 'Entendido');
+  await press(third, 'Pago total 12,66');
+  await payAll(third, '12,66 €');
+  await third.getByText('¡Pago confirmado!').waitFor();
+  assert.deepEqual(await charged(), [1267, 1267, 1266]);
+  assert.equal(await paidOnTicket(), 3800);
+});
+
+test('a refused card pays nothing, and another one does', async () => {
+  const page = await openBillWith(REFUSED);
+  await payAll(page, '38,00 €');
+  await page.getByText('Código de error: 101').waitFor();
+  assert.equal(await paidOnTicket(), 0);
+  await press(page, 'Entendido');
+  await press(page, 'Ver más opciones de pago');
+  await enterCard(page, AT_ONCE, 'Reemplazar tarjeta');
+  await payAll(page, '38,00 €');
+  await page.getByText('¡Pago confirmado!').waitFor();
+  assert.deepEqual(await charged(), [3800, 3800]);
+  assert.equal(await paidOnTicket(), 3800);
+});
+
+test('a phone that loses its connection after the charge finds the payment later', async () => {
+  const page = await openBillWith(AT_ONCE);
+  const charge = page.waitForResponse(answer => answer.url().endsWith(CHARGES));
+  await payAll(page, '38,00 €');
+  await charge;
+  await app.phone().setOffline(true);
+  await page.getByText('Aún no podemos confirmar tu pago').waitFor();
+  await app.phone().setOffline(false);
+  await press(page, 'Comprobar de nuevo');
+  await page.getByText('¡Pago confirmado!').waitFor();
+  assert.deepEqual(await charged(), [3800]);
+  assert.equal(await paidOnTicket(), 3800);
+});

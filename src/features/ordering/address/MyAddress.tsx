@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, Switch, View } from 'react-native';
+
+import { Text } from '@/Components/Atoms/Text';
+import { FormField } from '@/Components/Molecules/FormField';
+import { PostalCodeField } from '@/Components/Molecules/PostalCodeField';
+import { FormPage } from '@/Components/Templates/FormPage';
+import { useRegisterEvent } from '@/core/analytics';
+import { useForm } from '@/core/forms';
+import { useGoBack, useRoute, waitHere } from '@/core/navigation';
+import { useAppDispatch } from '@/core/store';
+import { useBackKey } from '@/platform/backKey';
+import { Colors, Spacer } from '@/theme';
+
+import { useProfile, useUserSession } from '../../account';
+import { showGenericError } from '../basket/dialog';
+import {
+  type AddressForm,
+  addressRules,
+  completed,
+  DETAIL_MAX_LENGTH,
+  isDetailSoFar,
+  postalCodeOf,
+} from './form';
+import { NoDeliveryDialog } from './NoDeliveryDialog';
+import { useDelivery } from './useDelivery';
+import { useOpenStore } from './useOpenStore';
+
+const submitted = {
+  processFunnelType: 'delivery',
+  contentGroup1: 'delivery',
+  contentGroup2: 'nueva direccion formulario',
+  contentScreenName: 'nueva direccion formulario',
+};
+const KEEP = 'Deseo guardar esta dirección como predeterminada en mi perfil para futuros pedidos.';
+
+/** What the chosen address still lacks. */
+export function MyAddress() {
+  const { isNewAddress } = useRoute<'MY_ADDRESS'>().params ?? {};
+  const dispatch = useAppDispatch();
+  const { registerEvent } = useRegisterEvent();
+  const { isLoggedIn } = useUserSession();
+  const { flatProfile, editMemberContantInfo, resetErrorAndSuccess } = useProfile();
+  const { address, onSetAddress } = useDelivery();
+  const { isOpening, openStore, problem, leave } = useOpenStore();
+  const [isSaving, setIsSaving] = useState(false);
+  const [isKept, setIsKept] = useState(false);
+
+  // Confirming changes the address, but not what the form began with.
+  const [start] = useState<AddressForm>(() => ({
+    direccion: address?.formatted_address ?? '',
+    apendice: isNewAddress ? '' : (address?.detail ?? flatProfile?.apendice ?? ''),
+    codigoPostal: address ? postalCodeOf(address) : '',
+  }));
+  const { values, touched, errors, isValid, set } = useForm(start, addressRules);
+  const { direccion, apendice, codigoPostal } = values;
+
+  const isBusy = isSaving || isOpening;
+  const back = useGoBack();
+  const goBack = () => {
+    if (!isBusy) back();
+  };
+  useBackKey(goBack);
+
+  const saveInProfile = async () => {
+    setIsSaving(true);
+    const outcome = await editMemberContantInfo(values);
+    setIsSaving(false);
+    resetErrorAndSuccess();
+    if ('error' in outcome) await dispatch(showGenericError());
+  };
+  const submit = async () => {
+    if (!isValid || isBusy || !address) return;
+    Keyboard.dismiss();
+    onSetAddress(completed(address, values));
+    const isAwaited = waitHere();
+    if (isKept) await saveInProfile();
+    registerEvent('add_shipping_info', submitted);
+    if (isAwaited()) await openStore();
+  };
+
+  return (
+    <>
+      <FormPage
+        title="Mi dirección"
+        backAction={goBack}
+        footer={{
+          loading: isBusy,
+          primaryButton: { label: 'Continuar', disabled: !isValid, onPress: () => void submit() },
+        }}
+      >
+        <FormField
+          label="Dirección"
+          placeholder="Indica calle y número"
+          disabled
+          multiline
+          numberOfLines={direccion.length < 70 ? 2 : 3}
+          value={direccion}
+          onChange={() => undefined}
+          actionIcon="map"
+          actionLabel="Elegir otra dirección"
+          fillActionIcon={Colors.general.neutral[600]}
+          forceAction
+          onAction={goBack}
+        />
+        <FormField
+          label="Detalle"
+          placeholder="Ej.: Piso 1, puerta A"
+          maxLength={DETAIL_MAX_LENGTH}
+          value={apendice}
+          onChange={text => isDetailSoFar(text) && set('apendice', text)}
+          onBlur={() => set('apendice', apendice.trim())}
+          problem={errors.apendice}
+          touched={touched.apendice}
+          checked={!errors.apendice && apendice !== start.apendice}
+        />
+        <PostalCodeField
+          value={codigoPostal}
+          onChange={text => set('codigoPostal', text)}
+          onBlur={() => set('codigoPostal', codigoPostal)}
+          problem={errors.codigoPostal}
+          touched={touched.codigoPostal}
+          checked={!errors.codigoPostal && codigoPostal !== start.codigoPostal}
+        />
+        {isLoggedIn && (
+          <View style={styles.keep}>
+            <Switch
+              aria-label={KEEP}
+              value={isKept}
+              onValueChange={setIsKept}
+              trackColor={{ true: neutral[600], false: neutral[400] }}
+              thumbColor={neutral.white}
+            />
+            <Text.Body size="m" numberOfLines={3} style={styles.keepText} aria-hidden>
+              {KEEP}
+            </Text.Body>
+          </View>
+        )}
+      </FormPage>
+      <NoDeliveryDialog problem={problem} leave={leave} />
+    </>
+  );
+}
+
+const { neutral } = Colors.general;
+const styles = StyleSheet.create({
+  keep: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer12 },
+  keepText: { flex: 1 },
+});

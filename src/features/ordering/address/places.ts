@@ -1,0 +1,58 @@
+import { config } from '@/core/config';
+import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+
+import type { GeocodingResult } from '../../restaurants';
+import { buildShortAddress, type ShortAddress } from './shortAddress';
+
+/** An address that may be meant, as the place search suggests it. */
+export interface Suggestion {
+  place_id: string;
+  description: string;
+}
+
+/** The place search's own way of telling how it went. */
+interface Answer {
+  status?: string;
+  error_message?: string;
+  predictions?: unknown;
+  result?: GeocodingResult;
+}
+
+const PATIENCE = 15_000;
+
+/** Searches for addresses in Spain. */
+export class PlacesService extends HttpService {
+  constructor() {
+    super(TokenType.NONE, `${config('PLACES_BASE_URL')}/maps/api/place`);
+  }
+
+  async suggestions(input: string, signal?: AbortSignal): Promise<Suggestion[]> {
+    const { status, predictions } = await this.ask(
+      '/autocomplete/json',
+      { input, components: 'country:es' },
+      signal,
+    );
+    return status === 'ZERO_RESULTS' ? [] : asList(predictions);
+  }
+
+  async address(place_id: string, signal?: AbortSignal): Promise<ShortAddress> {
+    const fields = 'address_component,formatted_address,geometry';
+    const { result } = await this.ask('/details/json', { place_id, fields }, signal);
+    return buildShortAddress(asRecord(result));
+  }
+
+  private async ask(path: string, query: object, signal?: AbortSignal): Promise<Answer> {
+    const params = { ...query, language: 'es', key: config('GOOGLE_PLACES_KEY') };
+    const { data } = await this.get(path, { params, signal, timeout: PATIENCE });
+    const answer = asRecord<Answer>(data);
+    const { status = 'NO_STATUS', error_message: message = 'The place search failed' } = answer;
+    if (status !== 'OK' && status !== 'ZERO_RESULTS') throw { code: status, message };
+    return answer;
+  }
+}
+
+declare module '@/core/store' {
+  interface Services {
+    places: PlacesService;
+  }
+}

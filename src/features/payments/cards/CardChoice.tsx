@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Link } from '@/Components/Atoms/Link';
+import { Loader } from '@/Components/Atoms/Loader';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { useUserSession } from '@/features/account';
+import { Spacer } from '@/theme';
+
+import { useTickets } from '../tickets';
+import { OPERATION_TYPE_ENUM } from '../types';
+import { usePayment } from '../usePayment';
+import { PaymentOption } from './PaymentOption';
+import { isSameCard, shownCards } from './shownCards';
+
+interface CardChoiceProps {
+  /** Leads to the entry of a card. */
+  addLabel: string;
+  /** When the order is wanted. */
+  scheduledTime?: string;
+}
+
+/** The cards to pay with: folded to one, or all of them with the way to enter another. */
+export function CardChoice({ addLabel, scheduledTime }: CardChoiceProps) {
+  const { isLoggedIn } = useUserSession();
+  const payment = usePayment();
+  const { paymentMethods: saved, temporalPaymentMethod: entered } = payment;
+  const selected = payment.paymentMethodSelected;
+  const addCard = useAddCard(scheduledTime);
+  const [showMore, setShowMore] = useState(false);
+
+  if (payment.loading) return <Loader visible size="medium" />;
+  const hasCards = !!saved?.length || !!entered;
+  return (
+    <View style={styles.list}>
+      {shownCards({ saved, entered, selected, showMore }).map(card => (
+        <PaymentOption
+          key={card.tokenUser}
+          paymentMethod={card}
+          selected={isSameCard(card, selected)}
+          showMore={showMore}
+          handdleShowMore={setShowMore}
+        />
+      ))}
+      {(showMore || !hasCards) && (
+        <View style={styles.link}>
+          <Link
+            size="m"
+            label={addLabel}
+            leftIcon={!isLoggedIn && entered ? 'switch' : 'plus'}
+            onPress={addCard}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Opens the entry of a card, under the payment order at hand or a new one. */
+function useAddCard(scheduledTime?: string) {
+  const navigation = useNavigation();
+  const payment = usePayment();
+  const { orderId, createOrderID } = useTickets();
+  return () => {
+    payment.clearTokenizedCurrentCard();
+    payment.clearPaymentMethodSelected();
+    payment.clearTokenCurrentCard();
+    navigation.navigate(SCREEN_NAMES.ADD_CARD, {
+      operation: OPERATION_TYPE_ENUM.ADD_USER,
+      order: orderId ?? createOrderID(),
+      scheduledTime,
+    });
+  };
+}
+
+const styles = StyleSheet.create({
+  list: { gap: Spacer.spacer12 },
+  link: { alignItems: 'center' },
+});

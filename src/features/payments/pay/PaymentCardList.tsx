@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/Components/Atoms/Text';
+import { useUserSession } from '@/features/account';
+import { Spacer } from '@/theme';
+
+import { CardChoice } from '../cards/CardChoice';
+import { usePayment } from '../usePayment';
+
+/** The card that pays the bill. */
+export function PaymentCardList() {
+  const { isLoggedIn } = useUserSession();
+  const { paymentMethods, temporalPaymentMethod } = usePayment();
+  const isReplaced = !isLoggedIn && !!temporalPaymentMethod;
+  return (
+    <View style={styles.list}>
+      <Text.Body size="m">Selecciona tu método de pago</Text.Body>
+      <CardChoice
+        addLabel={
+          isReplaced
+            ? 'Reemplazar tarjeta'
+            : `Agregar ${paymentMethods?.length ? 'otra ' : ''}tarjeta`
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: Spacer.spacer12 } });

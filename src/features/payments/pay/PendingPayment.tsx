@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { Text } from '@/Components/Atoms/Text';
+import { AlertCard } from '@/Components/Molecules/AlertCard';
+import { useUserSession } from '@/features/account';
+
+import { usePayAndGo } from '../payAndGo';
+import { InfoTicket } from '../table/InfoTicket';
+import { PayInfo } from '../table/PayInfo';
+import { useTickets } from '../tickets';
+import { PayResult } from './PayResult';
+
+/** What is to be paid at the restaurant. */
+export function PendingPayment() {
+  const { isLoggedIn } = useUserSession();
+  const { doomTicket } = useTickets();
+  const { restaurant, cleanStoreData } = usePayAndGo();
+  const [name] = useState(restaurant?.name);
+
+  const forget = async () => {
+    await doomTicket();
+    cleanStoreData();
+  };
+  return (
+    <PayResult title="Pago pendiente" onLeave={forget}>
+      <Text.Body size="m">
+        {'Tu pago en '}
+        <Text.Body strong>{name}</Text.Body>
+        {' se encuentra pendiente. Avísale a tu camarero/a o realiza tu pago online.'}
+      </Text.Body>
+      {isLoggedIn && (
+        <AlertCard
+          mode="warning"
+          description="Una vez que el total del ticket esté pagado, conseguirás puntos de esta visita."
+        />
+      )}
+      <Text.Body size="m" strong>
+        Resumen actual de la cuenta
+      </Text.Body>
+      <PayInfo />
+      <InfoTicket />
+    </PayResult>
+  );
+}

@@ -1,0 +1,126 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/Components/Atoms/Button';
+import { Icon } from '@/Components/Atoms/Icon';
+import { Text } from '@/Components/Atoms/Text';
+import { AlertCard } from '@/Components/Molecules/AlertCard';
+import { Dialog } from '@/Components/Organisms/Modal';
+import { formatEuros } from '@/core/money';
+import { useRoute } from '@/core/navigation';
+import { useUserSession } from '@/features/account';
+import { Colors, Spacer } from '@/theme';
+
+import { usePayAndGo } from '../payAndGo';
+import { InfoTicket } from '../table/InfoTicket';
+import { ModalMessage } from '../table/ModalMessage';
+import { PayInfo } from '../table/PayInfo';
+import { useTickets } from '../tickets';
+import { summaryOf } from '../ticketsRecords';
+import { usePayment } from '../usePayment';
+import { PayResult } from './PayResult';
+import { useReceipt } from './useReceipt';
+
+/** What was paid, and what the bill still owes. */
+export function SuccessPayment() {
+  const { order, payment } = useRoute<'SUCCESS_PAYMENT'>().params;
+  const { isLoggedIn } = useUserSession();
+  const { doomTicket } = useTickets();
+  const { tokenizedPayment, paymentMethodSelected } = usePayment();
+  const { restaurant, cleanStoreData } = usePayAndGo();
+  // The ticket is given up at once; what was known of it stays on screen.
+  const [paid] = useState({
+    amount: Number(tokenizedPayment?.AmountEur) || Number(payment?.Importe) || 0,
+    brand: paymentMethodSelected?.cardBrand ?? '',
+    restaurant,
+    ticket: summaryOf(order),
+  });
+  const [isNew, setIsNew] = useState(true);
+  const { isMissing, download, close } = useReceipt(order);
+  useEffect(() => {
+    void doomTicket();
+    cleanStoreData();
+  }, [doomTicket, cleanStoreData]);
+
+  const isSettled = Number(order.TotalPendientePago) <= 0;
+  return (
+    <PayResult title="Pago realizado con éxito">
+      <Text.Body size="m">
+        {'Tu pago en '}
+        <Text.Body strong>{paid.restaurant?.name}</Text.Body>
+        {' se ha realizado con éxito.'}
+      </Text.Body>
+      <View style={styles.detail}>
+        <Text.Body size="m" strong>
+          Detalle de tu pago
+        </Text.Body>
+        <Row label="Importe">{formatEuros(paid.amount)}</Row>
+        <Row label="Método de pago:">
+          {payment && `${paid.brand} **** ${payment.Referencia?.split('#', 1)[0]}`}
+        </Row>
+      </View>
+      {isLoggedIn && (
+        <AlertCard
+          mode={isSettled ? 'success' : 'warning'}
+          description={
+            isSettled
+              ? '¡Felicidades! Este consumo te ha generado puntos en Velari'
+              : 'Este consumo acumulará puntos en Velari'
+          }
+        />
+      )}
+      <Text.Body size="m" strong>
+        Resumen actual de la cuenta
+      </Text.Body>
+      <PayInfo ticket={paid.ticket} ticketPayed={order} />
+      <Button
+        mode="outlined"
+        label="Descargar ticket"
+        iconLeft="download"
+        disabled={!isSettled}
+        onPress={download}
+      />
+      <InfoTicket ticket={paid.ticket} restaurant={paid.restaurant} />
+      <Dialog visible={isNew}>
+        <SuccessPaymentModal onButtonPress={() => setIsNew(false)} />
+      </Dialog>
+      <ModalMessage
+        isOpen={isMissing}
+        modalMessage={{
+          icon: 'cloud-slash',
+          title: 'Ha ocurrido un error',
+          msg: 'Tu ticket aún no está disponible. Por favor, espera un momento.',
+          handleBack: close,
+          duduv: true,
+        }}
+      />
+    </PayResult>
+  );
+}
+
+export const SuccessPaymentModal = ({ onButtonPress }: { onButtonPress: () => void }) => (
+  <View style={styles.confirmation}>
+    <Icon iconName="check-circle-fill" width={80} height={80} fill={Colors.general.success[0]} />
+    <Text.Heading size="s" strong level={1} style={styles.centred}>
+      ¡Pago confirmado!
+    </Text.Heading>
+    <Button duduv label="Entendido" onPress={onButtonPress} />
+  </View>
+);
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Text.Body size="m">{label}</Text.Body>
+    <Text.Body size="m" style={styles.value}>
+      {children}
+    </Text.Body>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  detail: { gap: Spacer.spacer8 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacer.spacer16 },
+  value: { flexShrink: 1, textAlign: 'right' },
+  confirmation: { alignItems: 'center', gap: Spacer.spacer16, padding: Spacer.spacer24 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,42 @@
+import { type RefObject } from 'react';
+
+import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
+import { formatEuros } from '@/core/money';
+
+import { CardSheet, SheetText } from '../cards/CardSheet';
+import { getCardNumberLabel } from '../cards/numberLabel';
+import type { PaymentMethod } from '../types';
+import { useAgreement } from './useAgreement';
+
+interface TicketConfirmPaymentSheetProps {
+  bsRef: RefObject<BottomSheetHandle | null>;
+  /** In cents. */
+  amount: number;
+  card?: PaymentMethod;
+  onConfirm: () => void;
+}
+
+/** The last question before a card pays the bill. */
+export function TicketConfirmPaymentSheet(props: TicketConfirmPaymentSheetProps) {
+  const { bsRef, amount, card, onConfirm } = props;
+  const { agree, onClose } = useAgreement(bsRef, onConfirm);
+  return (
+    <CardSheet
+      bsRef={bsRef}
+      heading="Confirmar pago"
+      confirmLabel="Sí, continuar"
+      declineLabel="No, cancelar"
+      onConfirm={agree}
+      onClose={onClose}
+    >
+      <SheetText>
+        {`Se realizará el pago de ${formatEuros(amount / 100)}${withCard(card)}.`}
+      </SheetText>
+      <SheetText>¿Quieres continuar?</SheetText>
+    </CardSheet>
+  );
+}
+
+/** " con tu tarjeta VISA terminada en **** 1111" */
+export const withCard = ({ cardBrand = '', cardNumber }: PaymentMethod = {}) =>
+  cardNumber ? ` con tu tarjeta ${cardBrand} terminada en ${getCardNumberLabel(cardNumber)}` : '';

@@ -1,0 +1,9 @@
+export { MyPaymentMethods } from './cards/MyPaymentMethods';
+export { ContactInformation } from './contact/ContactInformation';
+export { ModifyContactInformation } from './contact/ModifyContactInformation';
+export { MyAccountScreen } from './home/MyAccountScreen';
+export { ModifyPersonalInfomation } from './personal/ModifyPersonalInfomation';
+export { PersonalInformationScreen } from './personal/PersonalInformationScreen';
+export { Communications } from './security/Communications';
+export { DeleteAccountScreen } from './security/DeleteAccountScreen';
+export { SecurityAndPrivacy } from './security/SecurityAndPrivacy';

@@ -1,0 +1,10 @@
+export type PhotoSource = 'library' | 'camera';
+
+/**
+ * A picture that people choose or take, and cut to shape: its address on this device. "refused"
+ * when they don't let the app near it, and nothing when they change their mind.
+ */
+export type ChoosePhoto = (
+  source: PhotoSource,
+  size: { width: number; height: number },
+) => Promise<{ uri: string } | 'refused' | undefined>;
