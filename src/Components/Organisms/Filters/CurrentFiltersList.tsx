@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
+import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
 import { Colors, Spacer } from '@/theme';
 
@@ -20,17 +21,20 @@ export const CurrentFiltersList = <Option extends FilterOptionData>({
   onRemoveFilter,
 }: CurrentFiltersListProps<Option>) => (
   <View style={styles.row}>
-    <Icon
-      iconName="sliders"
-      fill={Colors.general.neutral[500]}
+    <Pressable
       accessibilityLabel="Filtros"
       onPress={openFiltersBottomSheet}
-    />
-    {filtersSelected?.length === 0 ? (
-      <Text.Body size="m" style={styles.none}>
-        Filtros
-      </Text.Body>
-    ) : (
+      hitSlop={Spacer.spacer12}
+      style={styles.row}
+    >
+      <Icon iconName="sliders" fill={Colors.general.neutral[500]} />
+      {filtersSelected?.length === 0 && (
+        <Text.Body size="m" style={styles.none}>
+          Filtros
+        </Text.Body>
+      )}
+    </Pressable>
+    {filtersSelected?.length !== 0 && (
       <FiltersList filtersSelected={filtersSelected} onRemoveFilter={onRemoveFilter} />
     )}
   </View>
