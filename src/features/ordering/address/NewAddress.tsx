@@ -14,6 +14,7 @@ import { AboveKeyboard } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
 import { getDeltaCoords, Map, useShownRegion } from '../../restaurants';
+import { useShoppingCart } from '../basket/useShoppingCart';
 import type { Suggestion } from './places';
 import type { ShortAddress } from './shortAddress';
 import { useAddressSearch } from './useAddressSearch';
@@ -30,6 +31,7 @@ export function NewAddress() {
   const { place, text, type, choose, suggestions, details } = useAddressSearch(
     possibleAddress ?? address,
   );
+  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart();
   const back = useGoBack();
   const goBack = () => {
     onClearSetPossibleAddress();
@@ -37,12 +39,21 @@ export function NewAddress() {
   };
   useBackKey(goBack);
 
-  const confirm = () => {
-    if (!place) return;
-    onSetAddress(place);
+  const goOnWith = (confirmed: ShortAddress) => {
+    onSetAddress(confirmed);
     // It has been answered: whoever comes back finds the address that they have confirmed.
     onClearSetPossibleAddress();
     navigation.navigate(SCREEN_NAMES.MY_ADDRESS, { isNewAddress: true });
+  };
+  const confirm = () => {
+    if (!place) return;
+    // Another restaurant may deliver there, which doesn't know the basket.
+    if (basketId && place.formatted_address !== address?.formatted_address)
+      onOpenModalShoppingCart(
+        'CHANGE_ADDRESS',
+        () => void deleteDataBasket(basketId, () => goOnWith(place)),
+      );
+    else goOnWith(place);
   };
 
   return (

@@ -79,7 +79,7 @@ export function useDelivery() {
       if (!address) return;
       // The other service may have been looked at since; only a basket holds on to it.
       const channel = shoppingCart.data.basketId ? flowType : FlowType.DELIVERY;
-      if (channel !== flowType) onSetFlowType(channel);
+      onSetFlowType(channel);
       const isAwaited = waitHere();
       const { lat: latitud, lng: longitud } = address.geometry;
       const place = { latitud, longitud, marca: checkBrandId() ?? '', channel };
