@@ -45,22 +45,30 @@ export function DeliverySupport() {
         <Text.Heading size="s" strong level={1} style={styles.title}>
           Ayuda con el pedido
         </Text.Heading>
-        <Loader visible={isBusy} size="small" />
-        {load.status === 'failed' && (
-          <LoadFailed text="No hemos podido buscar el teléfono del restaurante." onRetry={reload} />
+        {isBusy && (
+          <View style={styles.waiting}>
+            <Loader visible size="small" />
+          </View>
         )}
-        <View style={{ marginTop: isBusy ? Spacer.spacer12 : Spacer.spacer32 }}>
+        {load.status === 'failed' && (
+          <LoadFailed
+            text="No hemos podido buscar el teléfono del restaurante."
+            onRetry={reload}
+            style={styles.failed}
+          />
+        )}
+        <View style={[styles.buttons, isBusy && styles.belowLoader]}>
           <Button
             label="Llamar al restaurante"
             disabled={isBusy || !phone}
             onPress={() => void call()}
           />
+          <Button
+            mode="outlined"
+            label="Contactar Servicio al cliente"
+            onPress={() => navigation.replace(SCREEN_NAMES.CONTACT_US)}
+          />
         </View>
-        <Button
-          mode="outlined"
-          label="Contactar Servicio al cliente"
-          onPress={() => navigation.replace(SCREEN_NAMES.CONTACT_US)}
-        />
       </View>
     </BottomSheetTemplate>
   );
@@ -68,6 +76,10 @@ export function DeliverySupport() {
 
 const styles = StyleSheet.create({
   overlay: { backgroundColor: 'transparent' },
-  content: { gap: Spacer.spacer16, paddingHorizontal: Spacer.spacer24 },
+  content: { paddingHorizontal: Spacer.spacer24 },
   title: { textAlign: 'center' },
+  waiting: { alignItems: 'center', marginTop: Spacer.spacer8 },
+  failed: { marginTop: Spacer.spacer16 },
+  buttons: { gap: Spacer.spacer16, marginTop: Spacer.spacer32 },
+  belowLoader: { marginTop: Spacer.spacer12 },
 });

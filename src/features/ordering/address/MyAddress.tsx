@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Switch, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, Switch, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
 import { FormField } from '@/Components/Molecules/FormField';
@@ -130,6 +130,7 @@ export function MyAddress() {
               onValueChange={setIsKept}
               trackColor={{ true: neutral[600], false: neutral[400] }}
               thumbColor={neutral.white}
+              {...(Platform.OS === 'web' && { activeThumbColor: neutral.white })}
             />
             <Text.Body size="m" numberOfLines={3} style={styles.keepText} aria-hidden>
               {KEEP}
