@@ -1,5 +1,5 @@
 import { inMadrid } from '@/core/dates';
-import { load, save } from '@/core/storage';
+import { load, remove, save } from '@/core/storage';
 
 /**
  * The bookings that were sent and not answered, each restaurant's day. They outlive the app: who
@@ -18,6 +18,9 @@ export const forgetSent = async (restaurant: string, date?: string) => {
   const { [restaurant]: sentFor, ...others } = await read();
   if (sentFor && (!date || date === sentFor)) await save(SENT_BOOKINGS, others);
 };
+
+/** Somebody else is about to use the phone. */
+export const forgetSentBookings = () => remove(SENT_BOOKINGS);
 
 export const mayBeBooked = async (restaurant: string) =>
   ((await read())[restaurant] ?? '') >= inMadrid().format('YYYY-MM-DD');
