@@ -27,7 +27,7 @@ export function UserInfo() {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center' },
+  block: { alignItems: 'center', marginHorizontal: Spacer.spacer24 },
   text: { textAlign: 'center' },
   email: { marginTop: Spacer.spacer4 },
   number: { marginTop: Spacer.spacer16 },
