@@ -16,11 +16,9 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
 
 /** Reads a table's code and goes on to paying its bill. */
-async function openBill(code = 'KR1001&u=101&s=890') {
-  app.holdCode(`https://mesa.velari.test/?A#${code}`);
+async function openBill() {
   const page = await app.open('/VELARI/HOME');
-  await page.getByRole('tab', { name: 'Código QR' }).click();
-  await press(page, 'Escanear código');
+  await app.scan(page, 'https://mesa.velari.test/?A#KR1001&u=101&s=890');
   await page.getByText('Mi pedido (').waitFor();
   await press(page, 'Continuar');
   return page;
@@ -87,6 +85,23 @@ test('a guest pays the whole bill with a new card and gets the receipt', async (
   await eventually(async () =>
     assert.equal((await app.sent('HEAD', '/tickets/1001/890.pdf'))[0]?.status, 200),
   );
+});
+
+test('a member takes off a promotion and pays with a saved card', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  const page = await openBill();
+  await page.getByRole('radio', { name: /^Postre gratis/ }).click();
+  await press(page, 'Continuar');
+  await press(page, 'Sí, Confirmar');
+  await press(page, 'Pago total 32,40 €');
+  await press(page, 'Ver más opciones de pago');
+  await page.getByRole('radio', { name: 'MASTERCARD' }).filter({ visible: true }).click();
+  await payAll(page, '32,40 €');
+  await press(page, 'Entendido');
+  await page.getByText('¡Felicidades! Este consumo te ha generado puntos en Velari').waitFor();
+  await page.getByRole('img', { name: 'Paso 4 de 4' }).filter({ visible: true }).waitFor();
+  assert.deepEqual(await charged(), [3240]);
+  assert.equal(await paidOnTicket(), 3240);
 });
 
 test('three people share a bill, and nobody pays more than is left', async () => {

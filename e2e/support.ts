@@ -142,6 +142,12 @@ export function appForJourneys() {
     },
     /** Holds a QR code before the camera, from the next time that it starts. */
     holdCode: camera.show,
+    /** Opens the reader from the bar and shows it a code. */
+    scan: async (page: Page, code: string) => {
+      camera.show(code);
+      await page.getByRole('tab', { name: 'Código QR' }).click();
+      await page.getByRole('button', { name: 'Escanear código' }).click();
+    },
     changeTicket: (number: string, fields: object) => control(`tickets/${number}`, 'PATCH', fields),
     /** The last code that was e-mailed to the address. */
     codeFor: async (email: string): Promise<string> =>

@@ -14,16 +14,10 @@ const shows = (page: Page, text: string) =>
 
 const TABLE = 'https://mesa.velari.test/?A#KR1001&u=101&s=890';
 
-async function scan(page: Page, code: string) {
-  app.holdCode(code);
-  await page.getByRole('tab', { name: 'Código QR' }).click();
-  await press(page, 'Escanear código');
-}
-
 test('a guest reads a table’s code and comes back to its bill', async () => {
   await app.rememberGuest('Kiro');
   const page = await app.open('/VELARI/HOME');
-  await scan(page, TABLE);
+  await app.scan(page, TABLE);
   await shows(page, 'Mi pedido (5)');
   await shows(page, '38,00 €');
   const [link] = await app.sent('POST', '/pos/api/v1/pay-and-go/socio');
@@ -49,7 +43,7 @@ test('a guest reads a table’s code and comes back to its bill', async () => {
   await shows(page, '26,00 €');
 
   await press(page, 'Volver');
-  await scan(page, TABLE);
+  await app.scan(page, TABLE);
   await shows(page, 'Tienes un ticket pendiente, conoce el detalle aquí');
   await press(page, 'Ver el detalle');
   await shows(page, '26,00 €');
@@ -58,7 +52,7 @@ test('a guest reads a table’s code and comes back to its bill', async () => {
 test('a restaurant’s code opens its carta, in its brand', async () => {
   await app.rememberGuest('Kiro');
   const page = await app.open('/VELARI/HOME');
-  await scan(page, 'https://carta.pellini.test/?restaurant=UNI0301');
+  await app.scan(page, 'https://carta.pellini.test/?restaurant=UNI0301');
   await page.waitForURL(/MENU/);
   await shows(page, 'Pellini Plaza');
 });
@@ -66,7 +60,7 @@ test('a restaurant’s code opens its carta, in its brand', async () => {
 test('a code that means nothing here says so, and another one can be read', async () => {
   await app.rememberGuest('Kiro');
   const page = await app.open('/VELARI/HOME');
-  await scan(page, 'https://example.com/hola');
+  await app.scan(page, 'https://example.com/hola');
   await shows(page, 'No pudimos leer el QR');
   app.holdCode(TABLE.replace('KR', 'ZZ'));
   await press(page, 'Volver a escanear');
@@ -79,7 +73,7 @@ test('a code that means nothing here says so, and another one can be read', asyn
 test('a member takes a promotion off the table’s bill', async () => {
   await app.rememberMember('ana@example.com', 'Kiro');
   const page = await app.open('/VELARI/HOME');
-  await scan(page, TABLE);
+  await app.scan(page, TABLE);
   await press(page, 'Continuar');
   await page.getByRole('radio', { name: /^Postre gratis/ }).click();
   await shows(page, '32,40 €');

@@ -13,7 +13,6 @@ import { SaveCardBottomSheet } from '../cards/SaveCardBottomSheet';
 import { useSaveCardOffer } from '../cards/useSaveCardOffer';
 import { PayInfo } from '../table/PayInfo';
 import { TicketScreen } from '../table/TicketScreen';
-import { useTickets } from '../tickets';
 import { usePayment } from '../usePayment';
 import { typedCents } from './amounts';
 import { PaymentOptionsList, type TicketPaymentType } from './PaymentOptionsList';
@@ -26,9 +25,8 @@ import { usePaySteps } from './usePaySteps';
 export function PayChoiceMethod() {
   const goBack = useGoBack();
   const { isLoggedIn } = useUserSession();
-  const { ticket } = useTickets();
   const payment = usePayment();
-  const { isBusy, message, refresh, pay } = usePayBill();
+  const { isBusy, message, ticket, refresh, pay } = usePayBill();
   const steps = usePaySteps();
   const [isAccepted, setIsAccepted] = useState(false);
   const [choice, setChoice] = useState<{ type: TicketPaymentType; pending: number }>();
@@ -68,7 +66,7 @@ export function PayChoiceMethod() {
       }}
     >
       <View style={styles.content}>
-        <PayInfo hidePaymen />
+        <PayInfo hidePaymen ticket={ticket} />
         <View style={styles.question}>
           <Text.Heading size="s" strong level={2}>
             Pagar cuenta

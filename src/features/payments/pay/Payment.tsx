@@ -1,4 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { CommonActions, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -64,11 +64,15 @@ export function Payment() {
   useEffect(() => void confirm().then(setStep), []);
 
   const showResult = useEffectEvent((ticket: PosTicket) => {
-    navigation.popToTop();
-    navigation.navigate(SCREEN_NAMES.SUCCESS_PAYMENT, {
-      order: ticket,
-      payment: paymentOf(ticket, order),
-    });
+    const params = { order: ticket, payment: paymentOf(ticket, order) };
+    // Nothing is left to pay on the screens in between.
+    navigation.dispatch(({ routes: [start], ...state }) =>
+      CommonActions.reset({
+        ...state,
+        index: 1,
+        routes: [start!, { name: SCREEN_NAMES.SUCCESS_PAYMENT, params }],
+      }),
+    );
   });
   const paidTicket = step.is === 'paid' ? step.ticket : undefined;
   useEffect(() => {

@@ -1,27 +1,32 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { UNREACHABLE_TEXT } from '@/Components/Organisms/GeneralErrorTemplate';
+import { UNREACHABLE_TEXT, UNREACHABLE_TITLE } from '@/Components/Organisms/GeneralErrorTemplate';
 import { eurosToCents, formatEuros } from '@/core/money';
-import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import type { ModalMessageData } from '../table/ModalMessage';
+import { useErrands } from '../table/useErrands';
+import { useOpenBill } from '../table/useOpenBill';
+import { ticketMessages } from '../table/useTicketCheck';
 import { useTickets } from '../tickets';
-import { paymentOf, type PosTicket } from '../ticketsRecords';
+import { paymentOf, summaryOf, type TicketSummary } from '../ticketsRecords';
 import { OPERATION_TYPE_ENUM, type PaymentMethod } from '../types';
 import { usePayment } from '../usePayment';
-import { useOpenBill } from './useOpenBill';
 
-const pendingCents = ({ TotalPendientePago = 0 }: PosTicket) => eurosToCents(TotalPendientePago);
+const unreachable = { title: UNREACHABLE_TITLE, msg: UNREACHABLE_TEXT, icon: 'cloud-slash' };
 
 /** Reads the bill when the screen shows, and once more before a card is charged. */
 export function usePayBill() {
   const navigation = useNavigation();
   const { getTerminal, getUserPaymentMethods } = usePayment();
-  const { orderId, doomTicket } = useTickets();
+  const { orderId, doomTicket, readOpenTicket } = useTickets();
   const { readBill, orderFor } = useOpenBill();
+  const begin = useErrands();
   const [isBusy, setIsBusy] = useState(true);
   const [message, setMessage] = useState<ModalMessageData>();
+  /** As it was last read: a read that fails takes nothing away. */
+  const [ticket, setTicket] = useState<TicketSummary>();
 
   const leave = async () => {
     setMessage(undefined);
@@ -29,39 +34,39 @@ export function usePayBill() {
     navigation.popToTop();
   };
   const stay = () => setMessage(undefined);
-  const say = (title: string, msg: string, more: Partial<ModalMessageData> = {}) =>
-    setMessage({ title, msg, handleBack: () => void leave(), ...more });
-
-  /** The bill if there is something to pay on it; people are told why there isn't. */
-  const findBill = async (unreadable: Partial<ModalMessageData>) => {
-    const isAwaited = waitHere();
-    setIsBusy(true);
-    const bill = await readBill();
+  const tell = (
+    text: Omit<ModalMessageData, 'handleBack'>,
+    handleBack: () => void = () => void leave(),
+  ) => {
     setIsBusy(false);
+    setMessage({ ...text, handleBack });
+  };
+
+  /** The bill, if there is something to pay on it; people are told why there isn't. */
+  const findBill = async (isAwaited: () => boolean, tellUnreadable: () => void) => {
+    const place = await readOpenTicket();
+    const bill = place && (await readBill(place));
     if (!isAwaited()) return undefined;
-    if (bill.is === 'unlinked') {
-      say('El ticket no está vinculado', 'Te invitamos a escanear nuevamente tu ticket.', {
-        icon: 'cloud-slash',
-      });
-    } else if (bill.is === 'unreadable') {
-      say('Ha ocurrido un error', UNREACHABLE_TEXT, { icon: 'cloud-slash', ...unreadable });
-    } else if (orderId && paymentOf(bill.ticket, orderId)) {
-      // Its answer got lost, but this payment has been made.
-      navigation.navigate(SCREEN_NAMES.PAYMENT, { order: orderId });
-    } else if (pendingCents(bill.ticket) <= 0) {
-      say('¡Enhorabuena!', 'Este ticket esta cerrado. Ha sido un placer servirte.', {
-        icon: 'thumb-up',
-      });
-    } else return bill;
-    return undefined;
+    if (!bill || bill.is === 'unlinked') return tell(ticketMessages.unlinked);
+    if (bill.is === 'error') return tellUnreadable();
+    // The answer to this payment got lost, but it was made.
+    if (orderId && paymentOf(bill.ticket, orderId))
+      return navigation.navigate(SCREEN_NAMES.PAYMENT, { order: orderId });
+    setTicket(summaryOf(bill.ticket));
+    const pending = eurosToCents(bill.ticket.TotalPendientePago ?? 0);
+    return pending > 0 ? { place, pending } : tell(ticketMessages.closed);
   };
 
   const open = async () => {
-    const retry = { title: 'Volver a intentar', onPress: () => void open() };
+    const isAwaited = begin();
+    setIsBusy(true);
     setMessage(undefined);
     void getUserPaymentMethods();
-    const bill = await findBill({ extra: retry });
-    if (bill) void getTerminal({ brand: bill.place.brand, restaurant: bill.place.unit });
+    const extra = { title: 'Volver a intentar', onPress: () => void open() };
+    const bill = await findBill(isAwaited, () => tell({ ...unreachable, extra }));
+    if (!bill) return;
+    void getTerminal({ brand: bill.place.brand, restaurant: bill.place.unit });
+    setIsBusy(false);
   };
   const isFocused = useIsFocused();
   const start = useEffectEvent(() => void open());
@@ -69,29 +74,25 @@ export function usePayBill() {
     if (isFocused) start();
   }, [isFocused]);
 
-  /** Charges the amount that people have agreed to, or nothing. */
-  const pay = async (amount: number, card: PaymentMethod) => {
-    const bill = await findBill({ handleBack: stay });
+  /** Charges the amount in cents that people have agreed to, or nothing. */
+  const pay = async (amount: number, { idUser, tokenUser }: PaymentMethod) => {
+    const isAwaited = begin();
+    setIsBusy(true);
+    const bill = await findBill(isAwaited, () => tell(unreachable, stay));
     if (!bill) return;
-    const pending = pendingCents(bill.ticket);
-    if (pending < amount) {
-      return say(
-        'El importe pendiente ha cambiado',
-        `Ahora quedan ${formatEuros(pending / 100)} por pagar. No hemos cobrado nada: vuelve a elegir cómo quieres pagar.`,
-        { handleBack: stay },
+    if (bill.pending < amount) {
+      const left = formatEuros(bill.pending / 100);
+      return tell(
+        {
+          title: 'El importe pendiente ha cambiado',
+          msg: `Ahora quedan ${left} por pagar. No te hemos cobrado nada: elige de nuevo cómo quieres pagar.`,
+        },
+        stay,
       );
     }
-    const isAwaited = waitHere();
-    setIsBusy(true);
     const order = await orderFor(bill.place);
-    setIsBusy(false);
     if (!isAwaited()) return;
-    if (!order)
-      return say('Ha ocurrido un error', UNREACHABLE_TEXT, {
-        icon: 'cloud-slash',
-        handleBack: stay,
-      });
-    const { idUser, tokenUser } = card;
+    if (!order) return tell(unreachable, stay);
     navigation.navigate(SCREEN_NAMES.VALIDATE_CARD, {
       order,
       amount,
@@ -101,5 +102,5 @@ export function usePayBill() {
     });
   };
 
-  return { isBusy, message, refresh: () => void open(), pay };
+  return { isBusy, message, ticket, refresh: () => void open(), pay };
 }

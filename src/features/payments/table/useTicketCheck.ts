@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useNavigation } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
@@ -7,12 +7,14 @@ import { getRestaurantByIdThunk } from '@/features/restaurants';
 
 import { usePayAndGo } from '../payAndGo';
 import { useTickets } from '../tickets';
-import type { CurrentTicket } from '../ticketsOperations';
 import type { ModalMessageData } from './ModalMessage';
+import { useErrands } from './useErrands';
+import { type BillPlace, useOpenBill } from './useOpenBill';
 
 type Problem = 'unlinked' | 'closed' | 'noProducts' | 'error';
 
-const messages: Record<Problem, Omit<ModalMessageData, 'handleBack'>> = {
+/** What stands in the way of paying a ticket. */
+export const ticketMessages: Record<Problem, Omit<ModalMessageData, 'handleBack'>> = {
   unlinked: {
     title: 'El ticket no está vinculado',
     msg: 'Te invitamos a escanear nuevamente tu ticket.',
@@ -39,25 +41,22 @@ const messages: Record<Problem, Omit<ModalMessageData, 'handleBack'>> = {
  * Reads the open ticket each time that the screen comes to the front, ties a payment order to it,
  * and tells what stands in the way of paying it.
  */
-export function useTicketCheck(
-  open: Pick<CurrentTicket, 'brand' | 'unit' | 'ticket' | 'ceco'> | undefined,
-) {
+export function useTicketCheck(open: BillPlace | undefined) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const navigation = useNavigation();
   const { restaurant } = usePayAndGo();
   const tickets = useTickets();
-  const { readOpenTicket, checkTicketLinked, syncTicketWithOrderId, setUnit } = tickets;
+  const { readOpenTicket, setUnit } = tickets;
+  const { readBill, orderFor } = useOpenBill();
+  const begin = useErrands();
   const [isChecking, setIsChecking] = useState(true);
-  /** An earlier check tells nothing any more, nor does one of a screen that was left. */
-  const newest = useRef(0);
   const [problem, setProblem] = useState<Problem>();
   const { brand, unit, ticket: number, ceco } = open ?? {};
 
   /** Tells whether it can be paid. */
   const check = useCallback(async () => {
-    const own = ++newest.current;
-    const isAwaited = () => own === newest.current;
+    const isAwaited = begin();
     setIsChecking(true);
     setProblem(undefined);
     const found = await findProblem();
@@ -68,33 +67,22 @@ export function useTicketCheck(
 
     async function findProblem(): Promise<Problem | undefined> {
       if (!brand || !unit || !number || !ceco) return 'unlinked';
+      const here = { brand, unit, ticket: number, ceco };
       if ((await readOpenTicket())?.ticket !== number) return 'unlinked';
       const isKnown = store.getState().payAndGo.restaurant?.ceco === ceco;
       const place = isKnown || dispatch(getRestaurantByIdThunk({ id: ceco, callMenuData: false }));
-      const link = await new Promise<Problem | undefined>(resolve => {
-        void checkTicketLinked({
-          brand,
-          data: { IdTienda: unit, IdFactura: number, Socios: [] },
-          isLinkedCallback: () => resolve(undefined),
-          clearTicketCallback: () => resolve('unlinked'),
-          errorCallback: () => resolve('error'),
-        });
-      });
+      const bill = await readBill(here);
       await place;
-      if (link || !isAwaited()) return link;
+      if (bill.is !== 'open') return bill.is;
+      if (!isAwaited()) return undefined;
       const { payAndGo } = store.getState();
-      const { data, orderID, ticketSync } = store.getState().tickets;
+      const { data } = store.getState().tickets;
       if (!data || payAndGo.restaurant?.ceco !== ceco) return 'error';
       if (!data.products.length) return 'noProducts';
       if (data.payment.pending <= 0) return 'closed';
       const { name, address } = payAndGo.restaurant;
       setUnit({ restaurant: name, address });
-      // A payment under any other order would never show on this ticket.
-      const isTied =
-        !!orderID && ticketSync?.OrderId === orderID && ticketSync.IdFactura === number;
-      if (isTied) return undefined;
-      const sync = await syncTicketWithOrderId({ brand, ceco, ticket: number, unit });
-      return sync.meta.requestStatus === 'fulfilled' ? undefined : 'error';
+      return (await orderFor(here)) ? undefined : 'error';
     }
   }, [
     brand,
@@ -104,25 +92,19 @@ export function useTicketCheck(
     store,
     dispatch,
     readOpenTicket,
-    checkTicketLinked,
-    syncTicketWithOrderId,
+    begin,
+    readBill,
+    orderFor,
     setUnit,
   ]);
-  useFocusEffect(
-    useCallback(() => {
-      void check();
-      return () => {
-        newest.current++;
-      };
-    }, [check]),
-  );
+  useFocusEffect(useCallback(() => void check(), [check]));
 
   const leave = () => {
     if (problem === 'closed' || problem === 'error') void tickets.doomTicket();
     navigation.popToTop();
   };
   const message: ModalMessageData | undefined = problem && {
-    ...messages[problem],
+    ...ticketMessages[problem],
     handleBack: leave,
     extra:
       problem === 'error' ? { title: 'Volver a intentar', onPress: () => void check() } : undefined,

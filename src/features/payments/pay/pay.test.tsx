@@ -1,0 +1,174 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { save } from '@/core/storage';
+import { renderScreen } from '@/testing/renderScreen';
+
+import type { PosTicket } from '../ticketsRecords';
+import { PayChoiceMethod, Payment } from '.';
+
+jest.mock('@/platform/deviceId', () => ({ deviceId: async () => 'abc' }));
+
+const ana = { numeroSocio: 1001, email: 'ana@example.com', nombre: 'Ana', apellido1: 'Ruiz' };
+const ORDER = 'Vl22-a';
+const billOf = (TotalPendientePago: number, FormasPago: PosTicket['FormasPago'] = []) => ({
+  Ceco: '1001',
+  IdTicket: '890',
+  IdTienda: '101',
+  Precio: 30,
+  TotalPendientePago,
+  TicketDetallePrint: [{ Descripcion: 'Pizza', Unidades: 3, Precio: 10 }],
+  Socios: [{ Tarjeta: '1001' }],
+  FormasPago,
+});
+const paid = billOf(0, [{ Importe: 30, Referencia: `1111#X#${ORDER}` }]);
+const down = new Error('down');
+
+const ticketSync = {
+  LineaDeNegocio: 'KR',
+  OrderId: ORDER,
+  IdSocio: '1001',
+  CECO: '1001',
+  IdFactura: '890',
+  IdTienda: '101',
+  Descripcion: '',
+};
+
+/** Answers one after the other; the last one from then on. */
+const answers = (...all: (object | Error)[]) =>
+  jest.fn(async () => {
+    const answer = all.length > 1 ? all.shift() : all[0];
+    if (answer instanceof Error) throw answer;
+    return answer as never;
+  });
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  const open = { brand: 'KR', ticket: '890', unit: '101', ceco: '1001', isLinked: true };
+  await save('currentTicket', { ...open, createdOn: new Date().toISOString() });
+});
+afterEach(() => jest.useRealTimers());
+const later = (ms = 1000) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = async (name: string | RegExp) => {
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await user.press(screen.getAllByRole('button', { name })[0]!);
+  await later();
+};
+
+describe('a charge', () => {
+  const open = async (details: object | Error, ...reads: (object | Error)[]) => {
+    const getTicket = answers(...reads);
+    const syncTicket = jest.fn(async (record: object) => record);
+    const { route } = await renderScreen<'PAYMENT'>(<Payment />, {
+      route: 'PAYMENT',
+      params: { order: ORDER },
+      member: ana,
+      // An earlier payment was confirmed, and another operation has failed.
+      state: { tickets: { orderID: ORDER, ticketSync, wasPayed: true, error: true } },
+      services: {
+        payments: { getDetails: answers(details) },
+        cardGateway: { getPaymentInfo: async () => ({}) },
+        tickets: { getTicket, syncTicket },
+      },
+    });
+    return { getTicket, syncTicket, route };
+  };
+
+  it.each([
+    ['at the third read, two of which fail', { Response: 'OK' }, [down, down, paid], 3],
+    ['though the back office tells nothing', down, [paid], 1],
+  ])('is found on the bill %s', async (_, details, reads, times) => {
+    const { getTicket, route } = await open(details, ...reads);
+    expect(route()?.name).toBe('PAYMENT');
+    await later(8000);
+    expect(getTicket).toHaveBeenCalledTimes(times);
+    expect(route()).toMatchObject({
+      name: 'SUCCESS_PAYMENT',
+      params: { order: paid, payment: paid.FormasPago[0] },
+    });
+  });
+
+  it('that does not show is looked for again, before anybody pays twice', async () => {
+    const never = Array.from({ length: 6 }, () => billOf(30));
+    const { getTicket, syncTicket, route } = await open({ Response: 'OK' }, ...never, paid);
+    await later(8000);
+    expect(getTicket).toHaveBeenCalledTimes(6);
+    expect(syncTicket).toHaveBeenCalledTimes(1);
+    expect(screen.getByText('Aún no podemos confirmar tu pago')).toBeOnTheScreen();
+    await press('Comprobar de nuevo');
+    await later(2000);
+    expect(route()?.name).toBe('SUCCESS_PAYMENT');
+  });
+
+  it('that was refused says why, and leaves its order', async () => {
+    const { getTicket, syncTicket, route } = await open({ Response: 'KO', ErrorID: 123 }, paid);
+    await later();
+    expect(screen.getByText(/Código de error: 123$/)).toBeOnTheScreen();
+    expect(getTicket).not.toHaveBeenCalled();
+    expect(syncTicket).not.toHaveBeenCalledWith(expect.objectContaining({ OrderId: ORDER }));
+    await press('Entendido');
+    expect(route()?.name).toBe('PAYMENT_METHOD');
+  });
+});
+
+describe('the bill', () => {
+  const card = { cardNumber: 'XXXX1111', idUser: 'u1', tokenUser: 't1', cardBrand: 'VISA' };
+  const open = async (reads: (object | Error)[], tied: object = ticketSync) => {
+    const syncTicket = jest.fn(async (record: object) => record);
+    const { route } = await renderScreen(<PayChoiceMethod />, {
+      member: ana,
+      state: {
+        tickets: { orderID: ORDER, ticketSync: { ...ticketSync, ...tied } },
+        payment: { paymentMethodSelected: card },
+      },
+      services: {
+        payments: { getTPV: async () => ({ terminal: '1' }) },
+        savedCards: { findPaymentMethods: async () => [card] },
+        tickets: { getTicket: answers(...reads), syncTicket },
+        promotions: { getPromotions: async () => [] },
+      } as never,
+    });
+    await later();
+    return { syncTicket, route };
+  };
+  const payAll = async () => {
+    await press('Pago total 30,00 €');
+    await press('Continuar');
+    await press('Sí, continuar');
+  };
+
+  it('is charged in the amount that was agreed to', async () => {
+    // Somebody has ordered a coffee meanwhile.
+    const { syncTicket, route } = await open([billOf(30), billOf(32)]);
+    await payAll();
+    expect(route()).toMatchObject({
+      name: 'VALIDATE_CARD',
+      params: { order: ORDER, operation: 109, amount: 3000, idUser: 'u1', tokenUser: 't1' },
+    });
+    expect(syncTicket).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['when less is left', billOf(12), 'El importe pendiente ha cambiado', 'Pago total 12,00 €'],
+    ['when it can’t be read', down, 'Ha ocurrido un error', 'Pago total 30,00 €'],
+  ])('is not charged %s', async (_, last, message, option) => {
+    const { route } = await open([billOf(30), last]);
+    await payAll();
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    await press('Entendido');
+    expect(screen.getByRole('button', { name: option })).toBeOnTheScreen();
+    expect(route()?.name).toBe('HOME');
+  });
+
+  it('is charged only under an order of its own', async () => {
+    const { syncTicket, route } = await open([billOf(30)], { IdFactura: '777' });
+    await payAll();
+    const { OrderId } = syncTicket.mock.calls[0]![0] as { OrderId: string };
+    expect(OrderId).not.toBe(ORDER);
+    expect(route()?.params).toMatchObject({ order: OrderId });
+  });
+
+  it('shows a payment whose answer got lost', async () => {
+    const { route } = await open([paid]);
+    expect(route()).toMatchObject({ name: 'PAYMENT', params: { order: ORDER } });
+  });
+});
