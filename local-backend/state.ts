@@ -1,3 +1,4 @@
+import { type Body } from './body';
 import { type Config } from './config';
 import { seedBenefits, seedTeasers } from './seeds/benefits';
 import { seedSavedCards } from './seeds/cards';
@@ -44,6 +45,8 @@ const seedAll = (config: Config, shops: Shops) => ({
   gateway: seedGateway(),
   savedCards: seedSavedCards(),
   tickets: seedTickets(),
+  /** By the commerce order's number. */
+  orderRecords: {} as Record<string, Body>,
   bookings: seedBookings(),
   benefits: seedBenefits(),
   teasers: seedTeasers(),

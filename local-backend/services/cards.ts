@@ -58,7 +58,7 @@ export const cards: Service = (app, { state, only }) => {
         IdUser: last.card?.idUser ?? null,
         TokenUser: last.card?.tokenUser ?? null,
         AmountEur: last.cents / 100,
-        TransactionType: last.type === 'card' ? '107' : '1',
+        TransactionType: last.type === 'card' ? '107' : '3',
       };
     },
   );

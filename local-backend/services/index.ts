@@ -12,6 +12,7 @@ import { images } from './images';
 import { loyalty } from './loyalty';
 import { menu } from './menu';
 import { places } from './places';
+import { orderChecks, orderRecords } from './orders';
 import { pool } from './pool';
 import { pos } from './pos';
 import { qr } from './qr';
@@ -37,12 +38,16 @@ export const services: Record<string, Service> = {
     loyalty(app, backend);
     cards(app, backend);
     ticketOrders(app, backend);
+    orderRecords(app, backend);
   },
   menu,
   paycomet: gateway,
   places,
   pool,
-  pos,
+  pos: (app, backend) => {
+    pos(app, backend);
+    orderChecks(app, backend);
+  },
   'pos-tickets': posTickets,
   qr,
   register,

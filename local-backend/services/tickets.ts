@@ -4,6 +4,7 @@ import { Refusal } from '../refusal';
 import { type TableTicket } from '../seeds/tickets';
 import { type State } from '../state';
 import { paymentsOf } from './gateway/operations';
+import { recordOrder } from './orders';
 
 const cents = (euros: number) => Math.round(euros * 100);
 const sum = (amounts: number[]) => amounts.reduce((total, euros) => total + cents(euros), 0) / 100;
@@ -71,10 +72,11 @@ export const diners: Service = (app, { state, only }) => {
   });
 };
 
-/** Which ticket a payment order is for. */
+/** Which ticket, or which take-away or delivery order, a payment order is for. */
 export const ticketOrders: Service = (app, { state, only }) => {
   app.post('/orderTicket', { preHandler: only.app }, async request => {
     const body = bodyOf(request);
+    if (body.OrderEcommerce) return recordOrder(state, body);
     const ticket = findTicket(state, textIn(body, 'IdTienda'), textIn(body, 'IdFactura'));
     if (!ticket) throw new Refusal(404, 'Ticket not found');
     const order = textIn(body, 'OrderId');

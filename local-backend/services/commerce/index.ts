@@ -7,7 +7,7 @@ import { Refusal } from '../../refusal';
 import { type State } from '../../state';
 import { readToken, signToken, tokenKey, hasEnded } from '../../tokens';
 import { type Basket, documentOf, newLine, storeOf } from './baskets';
-import { orderCalled, orderDocument, placeOrder } from './orders';
+import { orderCalled, orderDocument, orderOfBasket, placeOrder } from './orders';
 import { pricesOf, type WantedLine } from './pricing';
 
 const SHOPS = ['KR', 'DS', 'PL', 'QT'];
@@ -248,8 +248,10 @@ export const commerce: Service = (app, { config, state, only }) => {
   );
 
   app.post<OfBasket>('/:brand/order', forCustomer, async request => {
-    request.params.id = textIn(bodyOf(request), 'basket_id');
-    return orderDocument(state, placeOrder(state, basketOf(request)));
+    const id = textIn(bodyOf(request), 'basket_id');
+    request.params.id = id;
+    const made = orderOfBasket(state, id, customerOf(request));
+    return orderDocument(state, made ?? placeOrder(state, basketOf(request)));
   });
 
   app.get<{ Params: { brand: string; customer: string }; Querystring: Record<string, string> }>(

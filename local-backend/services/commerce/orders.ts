@@ -59,6 +59,10 @@ export function placeOrder(state: State, basket: Basket): Order {
   return order;
 }
 
+/** Asked again for the same basket, the service gives the order that it has become. */
+export const orderOfBasket = ({ commerce }: State, basketId: string, owner?: string) =>
+  commerce.orders.find(({ basket }) => basket.id === basketId && basket.owner === owner);
+
 export function orderCalled({ commerce }: State, no: string): Order {
   const order = commerce.orders.find(candidate => candidate.no === no);
   if (!order) throw new Refusal(404, `There is no order ${no}`);

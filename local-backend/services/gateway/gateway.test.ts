@@ -44,7 +44,7 @@ it('charges a card that was entered, once', async () => {
   expect((await enter('5555 5555 5555 4444')).url).toBe(way().urlOk);
   expect(await details()).toMatchObject({ Response: 'OK', AmountEur: 0, TransactionType: '107' });
   expect(await charge()).toMatchObject({ errorCode: 0, authCode: expect.any(String) });
-  expect(await details()).toMatchObject({ Response: 'OK', AmountEur: 23.5, TransactionType: '1' });
+  expect(await details()).toMatchObject({ Response: 'OK', AmountEur: 23.5, TransactionType: '3' });
   expect(await charge()).toMatchObject({ errorCode: 104 });
 });
 

@@ -5,6 +5,7 @@ import { type Service } from '../../backend';
 import { type Body, bodyOf, numberIn, recordIn, textIn } from '../../body';
 import { Refusal } from '../../refusal';
 import { type GatewayCard, TEST_CARDS } from '../../seeds/cards';
+import { settleOrder } from '../orders';
 import { paymentsOf, record, type Visit } from './operations';
 import { challengePage, formPage, resultPage } from './pages';
 
@@ -87,6 +88,7 @@ export const gateway: Service = (app, { config, state }) => {
     }
     const errorId = card.charges === 'refuse' ? CHARGE_REFUSED : undefined;
     record(state.gateway, way.order, { type: 'charge', cents, card, errorId });
+    settleOrder(state, way.order);
     return errorId ? refusal(errorId) : { ...answer, authCode: randomUUID().slice(0, 6) };
   });
 
@@ -153,6 +155,7 @@ export const gateway: Service = (app, { config, state }) => {
       visit.isOver = true;
       const errorId = body === 'accept' ? undefined : CHALLENGE_FAILED;
       record(state.gateway, order, { type: 'charge', cents, card, errorId });
+      settleOrder(state, order);
     }
     return reply.code(204).send();
   });

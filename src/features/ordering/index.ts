@@ -2,6 +2,7 @@ export { useDelivery } from './address/useDelivery';
 export { isLapsed } from './basket/context';
 export { resumeBasket } from './basket/life';
 export { useShoppingCart } from './basket/useShoppingCart';
+export type { TadOrderDetail } from './checkout/orderDetail';
 export { useCms } from './checkout/useCms';
 export { useEcommerceAuth } from './commerce';
 export type { EcommerceOrder } from './commerce';

@@ -1,5 +1,5 @@
 import type { RestaurantRecord } from '../restaurants';
-import type { EcommerceOrder } from './commerce';
+import type { SummedOrder, TadOrderDetail } from './checkout/orderDetail';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -10,13 +10,13 @@ declare module '@/core/navigation' {
     NEW_ADDRESS: undefined;
     /** `restaurant`: the one chosen for take-away. */
     ORDER_SCREEN: { restaurant: RestaurantRecord } | undefined;
-    FINAL_SUMMARY: { order: EcommerceOrder };
+    FINAL_SUMMARY: { order: SummedOrder };
     /** `readOnly`: the coupons can be seen, and not chosen yet. */
     DELIVERY_APPLY_OFFER: { readOnly?: boolean } | undefined;
     /** `brandSelected`: type code of the brand whose orders show first. */
     ORDERS_LIST: { brandSelected?: string } | undefined;
     PAYMENT_TAD_SCREEN: undefined;
-    PROCESS_PAYMENT_TAD_SCREEN: { order: object; comment?: string; email?: string };
+    PROCESS_PAYMENT_TAD_SCREEN: { order: TadOrderDetail; comment?: string; email?: string };
     /** `idStore`: the restaurant's `centroCostosSap`. */
     DELIVERY_SUPPORT: { idStore: string };
   }

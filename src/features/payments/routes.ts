@@ -1,4 +1,5 @@
 import type { PosTicket, TicketPayment } from './ticketsRecords';
+import type { TadOrderDetail } from '../ordering';
 import type { OPERATION_TYPE_ENUM } from './types';
 
 interface CardEntry {
@@ -24,7 +25,7 @@ export interface CardPayment {
 /** What the checkout has told on after the payment. */
 interface CheckoutPayment extends CardPayment {
   source: 'tad';
-  orderDetail: object;
+  orderDetail: TadOrderDetail;
   comment?: string;
   email?: string;
 }

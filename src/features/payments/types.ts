@@ -80,6 +80,8 @@ export interface SavedCardAnswer {
 export interface OrderDetail {
   Telefono?: string;
   Pedido?: {
+    /** The commerce order's number. */
+    IdPedido?: string;
     /** "DD/MM/YYYY HH:mm:ss", as is the next one. */
     FechaHoraPedido?: string;
     FechaHoraEntregaPedido?: string;

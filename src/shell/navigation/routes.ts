@@ -66,6 +66,7 @@ const table = () => import('@/features/payments/table');
 const pay = () => import('@/features/payments/pay');
 const delivery = () => import('@/features/ordering/address/screens');
 const profile = () => import('@/features/profile/screens');
+const checkout = () => import('@/features/ordering/checkout/screens');
 const coupons = () => import('@/features/club/coupons/screens');
 
 const onboarding = loadedOnOpening(
@@ -178,15 +179,18 @@ export const mainRoutes: Route[] = [
   route(S.ORDER_SCREEN, {
     screen: from(() => import('@/features/ordering/store/screen/OrderScreen'), 'OrderScreen'),
   }),
-  route(S.FINAL_SUMMARY),
+  route(S.FINAL_SUMMARY, { screen: from(checkout, 'FinalSummary') }),
   route(S.DELIVERY_APPLY_OFFER),
   route(S.ORDERS_LIST, {
     screen: from(() => import('@/features/ordering/orders/OrdersListScreen'), 'OrdersListScreen'),
     address: ['brandSelected?'],
     when: forMembers,
   }),
-  route(S.PAYMENT_TAD_SCREEN, { options: noSwipe }),
-  route(S.PROCESS_PAYMENT_TAD_SCREEN),
+  route(S.PAYMENT_TAD_SCREEN, {
+    screen: from(checkout, 'PaymentTADScreen'),
+    options: noSwipe,
+  }),
+  route(S.PROCESS_PAYMENT_TAD_SCREEN, { screen: from(checkout, 'ProcessPaymentTADScreen') }),
 ];
 
 export const profileRoutes: Route[] = [

@@ -182,8 +182,13 @@ export const generateOrderEcommerceThunk = createAppThunk(
   ({ basketId, paymentMethod }: OrderRequest, { extra, getState }) =>
     inTurn(async () => {
       const caller = callerOf(getState());
-      const basket = await extra.baskets.createPaymentInstrument(caller, basketId, paymentMethod);
-      if (!basket.payment_instruments?.length) throw { message: 'ERROR' };
+      const basket = await extra.baskets
+        .createPaymentInstrument(caller, basketId, paymentMethod)
+        .catch(failure => {
+          // It may have become an order in an earlier try, whose answer got lost.
+          if (handleError(failure).code !== BASKET_GONE) throw failure;
+        });
+      if (basket && !basket.payment_instruments?.length) throw { message: 'ERROR' };
       return extra.baskets.createOrder(caller, basketId);
     }),
 );

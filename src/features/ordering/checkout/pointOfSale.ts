@@ -1,7 +1,6 @@
 import { config } from '@/core/config';
 import { handleError } from '@/core/errors';
 import { HttpService, TokenType } from '@/core/http';
-import { addServices } from '@/core/store';
 
 export interface DatosDelivery {
   Latitud: string;
@@ -110,4 +109,3 @@ declare module '@/core/store' {
     orderChecks: PaymentTADService;
   }
 }
-addServices({ orderChecks: () => new PaymentTADService() });

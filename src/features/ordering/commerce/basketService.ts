@@ -111,8 +111,10 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
     });
   }
 
+  /** Asked again, the service gives the order that it has made of the basket. */
   createOrder(caller: Caller, basketId: string): Promise<EcommerceOrder> {
-    return this.send(caller, 'post', `/${caller.brand}/order`, { basket_id: basketId });
+    const body = { basket_id: basketId };
+    return this.send<EcommerceOrder>(caller, 'post', `/${caller.brand}/order`, body).catch(orGone);
   }
 
   addDiscount(caller: Caller, basketId: string, discount: OrderDiscount) {

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/Components/Atoms/Icon';
+import { Text } from '@/Components/Atoms/Text';
+import { FormField } from '@/Components/Molecules/FormField';
+import { formatPhoneNumber, NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
+import { BorderRadius, Colors, Spacer } from '@/theme';
+
+import { contactErrors, type OrderContact, typedName, withoutEmojis } from './contact';
+
+const { neutral } = Colors.general;
+
+interface CheckoutContactFormProps {
+  data: OrderContact;
+  isLoggedIn: boolean;
+  handleFormChange: (data: OrderContact) => void;
+}
+
+/** Whom the restaurant asks for: what the club knows of a member, or what people type. */
+export function CheckoutContactForm(props: CheckoutContactFormProps) {
+  const { data, isLoggedIn, handleFormChange } = props;
+  const [isEditing, setIsEditing] = useState(!isLoggedIn);
+  const [touched, setTouched] = useState<{ [Field in keyof OrderContact]?: boolean }>({});
+  const errors = contactErrors(data, isLoggedIn);
+  const isComplete = !Object.keys(errors).length;
+
+  if (!isEditing && isComplete)
+    return (
+      <View style={styles.panel}>
+        <Title
+          icon="edit"
+          label="Modificar la información de contacto"
+          onPress={() => setIsEditing(true)}
+        />
+        <ContactRow icon="user" label="Nombre:" value={data.name} />
+        <ContactRow icon="phone" label="Teléfono:" value={formatPhoneNumber(data.phone, false)} />
+      </View>
+    );
+
+  const field = (name: keyof OrderContact, clean = (text: string) => text) => ({
+    value: data[name],
+    problem: errors[name],
+    // What the club has on record counts as typed.
+    touched: touched[name] ?? !!data[name],
+    onChange: (text: string) => {
+      // Nobody should lose the form by completing it.
+      setIsEditing(true);
+      setTouched(held => ({ ...held, [name]: true }));
+      handleFormChange({ ...data, [name]: clean(text) });
+    },
+  });
+  return (
+    <View style={styles.panel}>
+      {isLoggedIn && isComplete ? (
+        <Title icon="close" label="Cerrar el formulario" onPress={() => setIsEditing(false)} />
+      ) : (
+        <Title />
+      )}
+      <FormField
+        {...field('name', typedName)}
+        label="Nombre"
+        placeholder="Indica el nombre de contacto"
+        maxLength={NAME_FIELD_MAX_LENGTH}
+        autoCorrect={false}
+        autoComplete="name"
+        textContentType="name"
+      />
+      {!isLoggedIn && (
+        <FormField
+          {...field('email', withoutEmojis)}
+          label="Tu email"
+          placeholder="Indica tu email"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="email"
+          textContentType="emailAddress"
+        />
+      )}
+      <FormField
+        {...field('phone', ownDigits)}
+        type="phone"
+        label="Número de teléfono"
+        placeholder="Ejemplo: 612 345 678"
+        keyboardType="number-pad"
+        autoComplete="tel-national"
+        textContentType="telephoneNumber"
+      />
+    </View>
+  );
+}
+
+type TitleProps = { icon: string; label: string; onPress: () => void } | Record<string, never>;
+
+const Title = ({ icon, label, onPress }: TitleProps) => (
+  <View style={styles.row}>
+    <Text.Body size="l" strong level={2} style={styles.fill}>
+      Información de contacto
+    </Text.Body>
+    {!!icon && (
+      <Icon iconName={icon} fill={neutral[600]} accessibilityLabel={label} onPress={onPress} />
+    )}
+  </View>
+);
+
+interface ContactRowProps {
+  icon: string;
+  label: string;
+  value: string;
+}
+
+export const ContactRow = ({ icon, label, value }: ContactRowProps) => (
+  <View accessible style={styles.row}>
+    <Icon iconName={icon} width={16} height={16} fill={neutral[600]} />
+    <Text.Body size="m">{label}</Text.Body>
+    <Text.Body size="m" numberOfLines={1} style={styles.value}>
+      {value}
+    </Text.Body>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: Spacer.spacer16,
+    padding: Spacer.spacer16,
+    borderRadius: BorderRadius.border4,
+    backgroundColor: neutral[200],
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer8 },
+  fill: { flex: 1 },
+  value: { flex: 1, textAlign: 'right' },
+});

@@ -1,0 +1,52 @@
+import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
+import { useAppSelector } from '@/core/store';
+import { addressFormat, formatPhoneNumber } from '@/core/text';
+
+import { useTakeaway } from '../store/accessors';
+
+interface DestinationProps {
+  isTakeaway: boolean;
+  /** Minutes, such as "20-30". */
+  waiting: string;
+  onChange: () => void;
+}
+
+/** Where the order at hand goes, or where it is picked up, and how long that takes. */
+export function Destination({ isTakeaway, waiting, onChange }: DestinationProps) {
+  const { restaurantGU: restaurant = {} } = useTakeaway();
+  const address = useAppSelector(state => state.deliveryTakeaway.address);
+  const change = { iconRight: 'edit', onPressIconRight: onChange, nOfLinesDesc: 2 };
+  const time = { icon: 'clock', subtitle: `${waiting} min` };
+  return isTakeaway ? (
+    <DeliveryInformation
+      icon="take-away"
+      title="Pedido a recoger"
+      body={{
+        ...change,
+        subtitle: 'Restaurante',
+        iconLeft: 'shop',
+        title: restaurant.nombre ?? '',
+        description: addressFormat({
+          street: restaurant.direccionUbicacion,
+          postalCode: restaurant.codigoPostal,
+          location: restaurant.localidad,
+        }),
+        phone: formatPhoneNumber(restaurant.telefono, false),
+      }}
+      footer={{ ...time, title: 'Tiempo de preparación' }}
+    />
+  ) : (
+    <DeliveryInformation
+      icon="orders"
+      title="Pedido a domicilio"
+      body={{
+        ...change,
+        title: 'Dirección de entrega',
+        iconDesc: 'pin',
+        description: address?.formatted_address ?? '',
+        phone: address?.detail,
+      }}
+      footer={{ ...time, title: 'Tiempo de entrega:' }}
+    />
+  );
+}

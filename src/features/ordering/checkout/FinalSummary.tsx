@@ -1,0 +1,243 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Button } from '@/Components/Atoms/Button';
+import { Icon } from '@/Components/Atoms/Icon';
+import { Text } from '@/Components/Atoms/Text';
+import { AlertCard } from '@/Components/Molecules/AlertCard';
+import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
+import { LoadView } from '@/Components/Molecules/LoadView';
+import { Header } from '@/Components/Organisms/Header';
+import { getTotalCostPlastic } from '@/core/basket';
+import { formatEuros } from '@/core/money';
+import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
+import { addressFormat, formatPhoneNumber } from '@/core/text';
+import { BorderRadius, Colors, Spacer } from '@/theme';
+
+import { CartList } from '../basket/CartList';
+import type { CartLine } from '../basket/lines';
+import type { BasketAddress } from '../commerce';
+import { ShippingStatus, SiteId } from '../orders/enums';
+import { orderNumber } from '../orders/inProgress';
+import { OrderStatusAlert } from '../orders/OrderStatusAlert';
+import { EntityType } from '../store/enums';
+import { ProductBottomSheet } from '../store/product/ProductBottomSheet';
+import { ContactRow } from './CheckoutContactForm';
+import type { SummedOrder } from './orderDetail';
+import { OrderSums } from './OrderSums';
+import { cardText, estimatedTime } from './summary';
+import { useCms } from './useCms';
+import { useSummary } from './useSummary';
+
+const { neutral, info } = Colors.general;
+
+/** A take-away or delivery order: what was ordered, for when, and how it was paid. */
+export function FinalSummary() {
+  const { order } = useRoute<'FINAL_SUMMARY'>().params;
+  const navigation = useNavigation();
+  const summary = useSummary(order);
+  const { getFullPlasticBagValues } = useCms();
+  const { record, isTakeaway } = summary;
+  const card = cardText(order);
+
+  return (
+    <View style={styles.screen}>
+      <Header white logo size="small" title=" " backAction={useGoBack()} />
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <Text.Heading size="m" level={1}>
+          Mi pedido
+        </Text.Heading>
+        <OrderStatusAlert shippingtatus={order.shipping_status} orderStatus={order.status} />
+        <View accessible style={styles.number}>
+          <Text.Body size="m" numberOfLines={1}>
+            ID del pedido:
+          </Text.Body>
+          <Text.Body size="m" strong numberOfLines={1} style={styles.shrink}>
+            {`#${orderNumber(order)}`}
+          </Text.Body>
+        </View>
+        <Place order={order} summary={summary} />
+        <Section title="Detalle de tu pago">
+          <Row label="Importe:" value={formatEuros(order.order_total ?? 0)} />
+          {!!card && <Row label="Método de pago:" value={card} />}
+        </Section>
+        {summary.isLoggedIn && !!order.flow && (
+          <AlertCard mode="success" description="¡Con esta compra sumarás puntos!" />
+        )}
+        <Products order={order} summary={summary} />
+        <OrderSums
+          order={order}
+          bags={getTotalCostPlastic(order.product_items ?? [], getFullPlasticBagValues())}
+          withShipping={!isTakeaway}
+          totalLabel="Total pago"
+        />
+        <Section title="Información de contacto">
+          <View style={styles.box}>
+            <ContactRow icon="user" label="Nombre:" value={record?.Pedido?.Nombre_Usuario ?? ''} />
+            <ContactRow
+              icon="phone"
+              label="Telefono:"
+              value={formatPhoneNumber(record?.Telefono, false)}
+            />
+          </View>
+        </Section>
+        <Section title="Comentario del pedido" icon="comment">
+          <Text.Body size="m">{summary.note || 'Sin comentarios'}</Text.Body>
+        </Section>
+        <AlertCard
+          mode="info"
+          title="Información sobre tu pedido"
+          description="Para realizar cualquier cambio al pedido, deberás contactarte con el restaurante."
+        />
+        <SafeAreaView edges={['bottom']}>
+          {order.shipping_status !== ShippingStatus.SHIPPED && (
+            <Button
+              mode="outlined"
+              label="Ayuda con el pedido"
+              onPress={() =>
+                navigation.navigate(SCREEN_NAMES.DELIVERY_SUPPORT, {
+                  idStore: order.c_ard_idStore ?? '',
+                })
+              }
+            />
+          )}
+        </SafeAreaView>
+      </ScrollView>
+    </View>
+  );
+}
+
+/** A delivery's street comes with its town, unless an older app has placed the order. */
+const fullAddress = ({ address1 = '', postal_code = '', city }: Partial<BasketAddress> = {}) =>
+  postal_code && address1.includes(postal_code)
+    ? address1
+    : addressFormat({ street: address1, postalCode: postal_code, location: city });
+
+interface PlaceProps {
+  order: SummedOrder;
+  summary: ReturnType<typeof useSummary>;
+}
+
+function Place({ order, summary }: PlaceProps) {
+  const { restaurant, record, isTakeaway, isLoadingRecord } = summary;
+  const { getCmsDataParam } = useCms();
+  const waiting = getCmsDataParam(isTakeaway ? 'ta_waiting' : 'delivery_waiting_time', '20-30');
+  const time = isLoadingRecord ? '' : estimatedTime(record ?? {}, order, waiting);
+  if (isTakeaway)
+    return (
+      <DeliveryInformation
+        icon="take-away"
+        title="Pedido a recoger"
+        body={{
+          subtitle: 'Restaurante',
+          iconLeft: 'shop',
+          title: order.c_ard_nameStore ?? '',
+          nOfLinesDesc: 2,
+          description: addressFormat({
+            street: restaurant?.direccionUbicacion,
+            postalCode: restaurant?.codigoPostal,
+            location: restaurant?.localidad,
+          }),
+          phone: formatPhoneNumber(restaurant?.telefono, false),
+        }}
+        footer={{ icon: 'dish', title: 'Hora estimada de recogida:', subtitle: time }}
+      />
+    );
+  return (
+    <DeliveryInformation
+      icon="orders"
+      title="Pedido a domicilio"
+      body={{
+        title: 'Dirección de entrega',
+        iconDesc: 'pin',
+        nOfLinesDesc: 2,
+        description: fullAddress(order.shipments?.[0]?.shipping_address),
+        phone: record?.Pedido?.DatosDelivery?.Observaciones,
+      }}
+      footer={{ icon: 'clock', title: 'Hora estimada de entrega:', subtitle: time }}
+    />
+  );
+}
+
+/** What was ordered, as the restaurant's menu calls it. */
+function Products({ order, summary }: PlaceProps) {
+  const { menu, loadStore } = summary;
+  const [shown, setShown] = useState<CartLine>();
+  const brand = SiteId[order.site_id ?? ''];
+  return (
+    <LoadView load={menu} onRetry={loadStore}>
+      {held => (
+        <>
+          <CartList
+            data={order.product_items ?? []}
+            menu={held}
+            minProducts={3}
+            themeOrder={brand}
+            linkText="Detalle"
+            onPressLink={setShown}
+          />
+          <ProductBottomSheet
+            readOnly
+            visible={!!shown}
+            entity={shown && { type: EntityType.Item, data: { ...shown, id: shown.product_id } }}
+            themeOrder={brand}
+            onClose={() => setShown(undefined)}
+          />
+        </>
+      )}
+    </LoadView>
+  );
+}
+
+interface SectionProps {
+  title: string;
+  icon?: string;
+  children: ReactNode;
+}
+
+const Section = ({ title, icon, children }: SectionProps) => (
+  <View style={styles.section}>
+    <View style={styles.row}>
+      {!!icon && <Icon iconName={icon} fill={neutral[600]} />}
+      <Text.Body size="l" strong level={2}>
+        {title}
+      </Text.Body>
+    </View>
+    {children}
+  </View>
+);
+
+const Row = ({ label, value }: { label: string; value: string }) => (
+  <View accessible style={styles.row}>
+    <Text.Body size="m" style={styles.fill}>
+      {label}
+    </Text.Body>
+    <Text.Body size="m" strong>
+      {value}
+    </Text.Body>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: neutral.white },
+  content: { gap: Spacer.spacer24, padding: Spacer.spacer24 },
+  number: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: Spacer.spacer8,
+    padding: Spacer.spacer12,
+    borderRadius: BorderRadius.border8,
+    backgroundColor: info[100],
+  },
+  shrink: { flexShrink: 1 },
+  fill: { flex: 1 },
+  section: { gap: Spacer.spacer12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer8 },
+  box: {
+    gap: Spacer.spacer12,
+    padding: Spacer.spacer16,
+    borderRadius: BorderRadius.border8,
+    backgroundColor: neutral[200],
+  },
+});

@@ -1,0 +1,82 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/Components/Atoms/Loader';
+import { scheduledTimeServicesSelector } from '@/core/analytics';
+import { delay } from '@/core/dates';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { Colors } from '@/theme';
+
+import { addNoteThunk } from '../basket/operations';
+import { useShoppingCart } from '../basket/useShoppingCart';
+import { paymentOrderId } from './placeOrder';
+import { useCheckPayment } from './useCheckPayment';
+import { useDeliveryRecords } from './useDeliveryRecords';
+
+/** How long the summary waits for the order's note. */
+const NOTE_MS = 5000;
+
+const ignore = () => undefined;
+
+/** Finds out whether an order has been paid. */
+export function ProcessPaymentTADScreen() {
+  const { order, comment, email = '' } = useRoute<'PROCESS_PAYMENT_TAD_SCREEN'>().params;
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { onOpenModalShoppingCart } = useShoppingCart();
+  const paymentId = useAppSelector(paymentOrderId);
+  const record = useDeliveryRecords(useAppSelector(scheduledTimeServicesSelector));
+  const [isPaid, setIsPaid] = useState<boolean>();
+
+  // Whoever left now would not learn whether they have paid.
+  usePreventRemove(isPaid === undefined, ignore);
+
+  useCheckPayment(paymentId, async paid => {
+    if (paid && comment) {
+      const note = dispatch(addNoteThunk({ orderId: order.order_no, note: comment, email }));
+      await Promise.race([note, delay(NOTE_MS)]);
+    }
+    setIsPaid(paid);
+  });
+
+  const goBack = useEffectEvent(() => {
+    navigation.goBack();
+    onOpenModalShoppingCart('ERROR_PAYMENT');
+  });
+  const goOn = useEffectEvent(() => {
+    const screen = 'confirmacion de compra';
+    record(['process_finished', 'step5'], screen, { processStepDescription: screen });
+    record(['purchase'], screen, {
+      transactionId: paymentId,
+      currency: 'EUR',
+      coupon: undefined,
+      tax: undefined,
+      shipping: order.shipping_total,
+      value: order.product_sub_total,
+    });
+    navigation.reset({
+      index: 1,
+      routes: [
+        { name: SCREEN_NAMES.HOME },
+        { name: SCREEN_NAMES.FINAL_SUMMARY, params: { order: { ...order, newOrder: true } } },
+      ],
+    });
+  });
+  useEffect(() => {
+    if (isPaid === undefined) return;
+    if (isPaid) goOn();
+    else goBack();
+  }, [isPaid]);
+
+  return (
+    <View style={styles.screen}>
+      <Loader visible size="medium" label="Procesando tu pago" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
+});

@@ -1,0 +1,121 @@
+import { getCardBrandTAD } from '@/core/basket';
+import { clock } from '@/core/clock';
+import { inMadrid } from '@/core/dates';
+import { handleError } from '@/core/errors';
+import { eurosToCents } from '@/core/money';
+import { FlowType } from '@/core/ordering/flowType';
+import { addServices, type AppThunk, type RootState } from '@/core/store';
+
+import { getZorvoId, newOrderId, type PaymentMethod } from '../../payments';
+import { restaurantGUToBasketAddress, shortAddressToBasketAddress } from '../basket/addresses';
+import { refreshBasket } from '../basket/changeBasket';
+import {
+  generateOrderEcommerceThunk,
+  syncOrderThunk,
+  validateOrderThunk,
+} from '../basket/operations';
+import { BASKET_GONE, type EcommerceOrder } from '../commerce';
+import { type OrderContact, splitName } from './contact';
+import { PaymentTADService } from './pointOfSale';
+import { middlewareOrder, orderTicket } from './posOrder';
+import { deliveryTime } from './slots';
+
+addServices({ orderChecks: () => new PaymentTADService() });
+
+/** What people have confirmed. */
+export interface Confirmation {
+  contact: OrderContact;
+  comment: string;
+  /** The time of today for which they want it, "HH:mm"; otherwise as soon as possible. */
+  slot?: string;
+  /** Minutes that the restaurant needs. */
+  prepTime: number;
+  card: PaymentMethod;
+  /** In euros. */
+  total: number;
+}
+
+/** The code of an order whose total is no longer the confirmed one. */
+export const PRICE_CHANGED = 'PRICE_CHANGED';
+
+const samePrice = (total: number, { order_total = 0 }: { order_total?: number }) => {
+  if (eurosToCents(order_total) !== eurosToCents(total))
+    throw { code: PRICE_CHANGED, message: 'The order has another price' };
+};
+
+/** The order that the basket has become, if it has. */
+export const orderMade = ({ shoppingCart }: RootState): EcommerceOrder | undefined => {
+  const document = shoppingCart.data.orderEcommerce;
+  return document && 'order_no' in document && document.order_no ? document : undefined;
+};
+
+/** Lets the restaurant check the basket, and makes an order of it. */
+const makeOrder =
+  (confirmed: Confirmation, customerId: string): AppThunk<Promise<EcommerceOrder>> =>
+  async (dispatch, getState) => {
+    const { contact, comment, slot, prepTime, card, total } = confirmed;
+    const state = getState();
+    const { flowType, restaurantGU = {}, address } = state.deliveryTakeaway;
+    const { basketId = '', orderMiddleware } = state.shoppingCart.data;
+    const now = clock.now();
+    const { firstName, lastName } = splitName(contact.name);
+    const order = middlewareOrder(
+      state,
+      {
+        firstName,
+        lastName,
+        phone: contact.phone,
+        comment,
+        deliveryTime: deliveryTime(slot, prepTime, now),
+        orderId: newOrderId(),
+        customerId,
+      },
+      inMadrid(now),
+    );
+    const basketAddress =
+      flowType === FlowType.DELIVERY && address
+        ? shortAddressToBasketAddress(address, firstName, lastName)
+        : restaurantGUToBasketAddress(restaurantGU, firstName, lastName);
+
+    const check = await dispatch(validateOrderThunk({ basketId, address: basketAddress, order }));
+    if (validateOrderThunk.fulfilled.match(check)) samePrice(total, check.payload.orderEcommerce);
+    // It may have become an order in an earlier try, whose answer got lost.
+    else if (handleError(check.error).code !== BASKET_GONE || !orderMiddleware) throw check.error;
+
+    const made = await dispatch(
+      generateOrderEcommerceThunk({
+        basketId,
+        paymentMethod: {
+          cardType: getCardBrandTAD(card.cardBrand),
+          number: card.cardNumber ?? '',
+        },
+      }),
+    ).unwrap();
+    if (!made.order_no) throw { message: 'The order has no number' };
+    return made;
+  };
+
+/**
+ * Makes an order of the basket and has it recorded, so that a card can be charged for it. Each
+ * further try goes on where the last one ended.
+ */
+export const placeOrder =
+  (confirmed: Confirmation): AppThunk<Promise<EcommerceOrder>> =>
+  async (dispatch, getState) => {
+    const { isLoggedIn, contact: member } = getState().user;
+    const customerId = String((isLoggedIn ? member.partnerId : await getZorvoId()) ?? '');
+    await dispatch(refreshBasket());
+    const order = orderMade(getState()) ?? (await dispatch(makeOrder(confirmed, customerId)));
+    samePrice(confirmed.total, order);
+    // A card is charged for recorded orders only.
+    if (!getState().deliveryTakeaway.paymentAttemps) {
+      const { email, phone } = confirmed.contact;
+      const ticket = orderTicket(getState(), order, { email, phone, customerId });
+      await dispatch(syncOrderThunk(ticket)).unwrap();
+    }
+    return order;
+  };
+
+/** The id that an order was checked and recorded under: all tries to charge it share it. */
+export const paymentOrderId = ({ shoppingCart }: RootState): string =>
+  shoppingCart.data.orderMiddleware?.Pedido.IdPedido ?? '';

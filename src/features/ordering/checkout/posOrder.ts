@@ -1,0 +1,129 @@
+import { chosenModifiers } from '@/core/basket';
+import { config } from '@/core/config';
+import { DATE_FORMAT, type Dayjs } from '@/core/dates';
+import { FlowType } from '@/core/ordering/flowType';
+import type { RootState } from '@/core/store';
+
+import { shortAddressToDeliveryAddress } from '../basket/addresses';
+import { basketLinesSelector, type CartLine } from '../basket/lines';
+import { callerOf, type EcommerceOrder } from '../commerce';
+import { extractDM } from '../store/slice';
+import type { MiddlewareOrder, OrderTicket, PosLine } from './pointOfSale';
+
+/** Who orders, and when they want it. */
+export interface Buyer {
+  firstName: string;
+  lastName: string;
+  phone: string;
+  comment: string;
+  deliveryTime: Dayjs;
+  /** Id of the card payment. */
+  orderId: string;
+  /** The member's number, or the one that stands for a guest. */
+  customerId: string;
+}
+
+const WITHOUT_PRICE = '10.00';
+
+const posLine = (line: CartLine): PosLine => ({
+  IdArticulo: line.product_id,
+  Descripcion: line.title?.translations?.es ?? '',
+  Linea: 3,
+  ModificadoresArticulos: chosenModifiers(line)
+    .flatMap(({ items = [] }) => items)
+    .map(({ id, price, type, quantity = 1 }) => ({
+      Descripcion: '',
+      Id: id,
+      IVA: line.tax_1,
+      Precio: String(price),
+      Tipo: type,
+      Unidades: quantity * line.quantity,
+    })),
+  Npl: 4,
+  Precio: line.base_price === undefined ? WITHOUT_PRICE : String(line.base_price),
+  Tardio: 0,
+  Tipo: line.type,
+  Unidades: line.quantity,
+  IVA: line.tax_1,
+});
+
+/** The basket as the restaurant's point of sale takes it. */
+export function middlewareOrder(state: RootState, buyer: Buyer, now: Dayjs): MiddlewareOrder {
+  const { flowType, restaurantGU: restaurant, address } = state.deliveryTakeaway;
+  if (!restaurant?.centroCostosSap || !restaurant.codigoPos)
+    throw { message: 'Missing restaurant data' };
+  const isDelivery = flowType === FlowType.DELIVERY;
+  if (isDelivery && !address) throw { message: 'Missing delivery address' };
+  const name = [buyer.firstName, buyer.lastName].filter(Boolean).join(' ');
+  const format = DATE_FORMAT['DD/MM/YYYY HH:mm:ss'];
+  const Fecha = now.format(format);
+  return {
+    Ceco: restaurant.centroCostosSap,
+    LineaDeNegocio: extractDM(restaurant, callerOf(state).brand),
+    Pedido: {
+      TipoPedido: isDelivery ? 'D' : 'T',
+      IdPedido: buyer.orderId,
+      IdTienda: restaurant.codigoPos,
+      Mesa: '',
+      FechaHoraEntregaPedido: buyer.deliveryTime.format(format),
+      FechaHoraPedido: Fecha,
+      MetodosPago: [{ Codigo: '', Fecha, Importe: state.shoppingCart.data.price.order_total }],
+      IdOferta: '',
+      Nombre_Usuario: name,
+      Atencion: buyer.comment,
+      Comensales: 1,
+      DatosDelivery:
+        isDelivery && address
+          ? shortAddressToDeliveryAddress(address, name, buyer.phone, address.detail ?? '')
+          : undefined,
+      PedidoDetalle: basketLinesSelector(state).map(posLine),
+      UserRef: buyer.customerId,
+      RefExt: config('POS_EXTERNAL_REFERENCE'),
+    },
+  };
+}
+
+/** The article that stands for a discount at the point of sale. */
+const DISCOUNT = '400';
+
+/** The record that ties an order to its payment and its buyer. */
+export function orderTicket(
+  state: RootState,
+  order: EcommerceOrder,
+  { email, phone, customerId }: Pick<Buyer, 'phone' | 'customerId'> & { email: string },
+): Omit<OrderTicket, 'EcommerceSession'> {
+  const { orderMiddleware: checked, applyPromo } = state.shoppingCart.data;
+  if (!checked) throw { message: 'The order has not been checked' };
+  if (!customerId) throw { message: 'Nobody is known to order' };
+  const { Ceco, LineaDeNegocio, Pedido } = checked;
+  const discount = order.order_price_adjustments?.[0];
+  const discountLine = discount && {
+    IdArticulo: DISCOUNT,
+    Unidades: 1,
+    Precio: discount.price,
+    ...applyPromo.discount,
+  };
+  return {
+    OrderId: Pedido.IdPedido,
+    OrderEcommerce: order.order_no,
+    CECO: Ceco,
+    IdTienda: Pedido.IdTienda,
+    IdSocio: customerId,
+    Email: email,
+    Telefono: phone,
+    LineaDeNegocio,
+    Pedido: {
+      ...Pedido,
+      IdPedido: order.order_no,
+      PedidoDetalle: [...Pedido.PedidoDetalle, ...(discountLine ? [discountLine] : [])],
+    },
+    Descuentos: discount?.promotion_id
+      ? [{ Codigo: discount.promotion_id, Descripcion: applyPromo.promotion?.descripcion }]
+      : [],
+    TipoPedido: Pedido.TipoPedido,
+    EstadoPedido: 'Pendiente',
+    EstadoPago: 'Pendiente',
+    PaymentInstrument: order.payment_instruments?.at(-1)?.payment_instrument_id ?? '',
+    DeliveryFee: order.shipping_total ?? 0,
+  };
+}

@@ -1,0 +1,3 @@
+export { FinalSummary } from './FinalSummary';
+export { PaymentTADScreen } from './PaymentTADScreen';
+export { ProcessPaymentTADScreen } from './ProcessPaymentTADScreen';

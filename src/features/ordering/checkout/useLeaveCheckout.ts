@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
+import { useAppSelector } from '@/core/store';
+
+import { useShoppingCart } from '../basket/useShoppingCart';
+import { useTAD } from '../store/accessors';
+import { orderMade } from './placeOrder';
+
+/** The ways out of the checkout. A basket that has become an order is forgotten, not deleted. */
+export function useLeaveCheckout() {
+  const navigation = useNavigation();
+  const { flowType, resetPaymentAttemps } = useTAD();
+  const cart = useShoppingCart();
+  const { basketId, deleteDataBasket, clearStorage, onOpenModalShoppingCart } = cart;
+  const hasOrder = !!useAppSelector(orderMade);
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  const forget = () => {
+    resetPaymentAttemps();
+    void clearStorage();
+  };
+  const startAfresh = () => {
+    forget();
+    navigation.popToTop();
+  };
+
+  const cancelOrder = async () => {
+    if (hasOrder || !basketId) return startAfresh();
+    setIsLeaving(true);
+    await deleteDataBasket(basketId, startAfresh);
+    setIsLeaving(false);
+  };
+
+  const goElsewhere = () => {
+    if (hasOrder) forget();
+    else void deleteDataBasket(basketId);
+    const next =
+      flowType === FlowType.TAKE_AWAY
+        ? { name: SCREEN_NAMES.RESTAURANTS, params: { validatedPermissions: true } }
+        : { name: SCREEN_NAMES.NEW_ADDRESS };
+    navigation.reset({ index: 1, routes: [{ name: SCREEN_NAMES.HOME }, next] });
+  };
+
+  return {
+    isLeaving,
+    startAfresh,
+    goBackHandler: () => {
+      if (!hasOrder) return navigation.goBack();
+      onOpenModalShoppingCart('CONTINUE_PAY', undefined, startAfresh);
+    },
+    askToCancel: () => onOpenModalShoppingCart('CANCEL_PAYMENT', () => void cancelOrder()),
+    onPressIconRight: () =>
+      onOpenModalShoppingCart(
+        flowType === FlowType.TAKE_AWAY ? 'CHANGE_RESTAURANT' : 'CHANGE_ADDRESS',
+        goElsewhere,
+      ),
+  };
+}

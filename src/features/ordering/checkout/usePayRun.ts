@@ -1,0 +1,91 @@
+import { useState } from 'react';
+
+import { useRegisterEvent } from '@/core/analytics';
+import { handleError } from '@/core/errors';
+import { eurosToCents, formatEuros } from '@/core/money';
+import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
+import { useAppDispatch, useAppStore } from '@/core/store';
+import { showAlert } from '@/platform/alert';
+
+import { OPERATION_TYPE_ENUM } from '../../payments';
+import { useShoppingCart } from '../basket/useShoppingCart';
+import { funnelOf } from '../store/funnel';
+import { BASKET_GONE, type EcommerceOrder } from '../commerce';
+import { type Confirmation, paymentOrderId, placeOrder, PRICE_CHANGED } from './placeOrder';
+
+const { EXECUTE_PURCHASE, EXECUTE_PURCHASE_TOKEN } = OPERATION_TYPE_ENUM;
+
+interface PayRun {
+  /** Finds the restaurant's terminal; without one no card can be charged. */
+  findTerminal: () => Promise<string | undefined>;
+  /** Forgets the order and leaves the checkout. */
+  startAfresh: () => void;
+}
+
+/** From the confirmed basket to the charge of its card. */
+export function usePayRun({ findTerminal, startAfresh }: PayRun) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const { registerEvent } = useRegisterEvent();
+  const { onOpenModalShoppingCart } = useShoppingCart();
+  const [isRunning, setIsRunning] = useState(false);
+
+  const charge = (order: EcommerceOrder, { card, comment, contact }: Confirmation) => {
+    const { idUser, tokenUser } = card;
+    const { flowType } = store.getState().deliveryTakeaway;
+    navigation.navigate(SCREEN_NAMES.VALIDATE_CARD, {
+      order: paymentOrderId(store.getState()),
+      ...(idUser
+        ? { operation: EXECUTE_PURCHASE_TOKEN, idUser, tokenUser }
+        : { operation: EXECUTE_PURCHASE }),
+      amount: eurosToCents(order.order_total ?? 0),
+      source: 'tad',
+      orderDetail: {
+        ...order,
+        flow: flowType === FlowType.TAKE_AWAY ? flowType : FlowType.DELIVERY,
+      },
+      comment,
+      email: contact.email,
+    });
+  };
+
+  const tell = (failure: unknown) => {
+    const { code } = handleError(failure);
+    if (code === PRICE_CHANGED) {
+      const total = formatEuros(
+        store.getState().shoppingCart.data.orderEcommerce?.order_total ?? 0,
+      );
+      return showAlert({
+        title: 'El precio ha cambiado',
+        message: `El total de tu pedido es ahora de ${total}. Confirma el pago de nuevo si estás de acuerdo.`,
+        buttons: [{ text: 'Entendido' }],
+      });
+    }
+    registerEvent('error', {
+      ...funnelOf(FlowType.DELIVERY, 'confirmacion de compra'),
+      errorType: 'ERROR_PAYMENT',
+      errorDescription: 'ERROR_PAYMENT',
+    });
+    onOpenModalShoppingCart('ERROR_PAYMENT', code === BASKET_GONE ? startAfresh : undefined);
+  };
+
+  const handleConfirmPayment = async (confirmed: Confirmation) => {
+    if (isRunning) return;
+    setIsRunning(true);
+    const isAwaited = waitHere();
+    try {
+      if (!(await findTerminal())) throw { message: 'The restaurant has no terminal' };
+      const order = await dispatch(placeOrder(confirmed));
+      // Nobody pays for what they have turned away from.
+      if (isAwaited()) charge(order, confirmed);
+    } catch (failure) {
+      tell(failure);
+    } finally {
+      setIsRunning(false);
+    }
+  };
+
+  return { isRunning, handleConfirmPayment };
+}

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { clock } from '@/core/clock';
+import { handleError } from '@/core/errors';
+import { loadOf } from '@/core/loading';
+import { FlowType } from '@/core/ordering/flowType';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+
+import { useUserSession } from '../../account';
+import { usePayment } from '../../payments';
+import { getNotesThunk } from '../basket/operations';
+import { useShoppingCart } from '../basket/useShoppingCart';
+import { MESSAGE_ENUM, OrderStatus, SiteId } from '../orders/enums';
+import { useRestaurant, useTAD, useTakeaway } from '../store/accessors';
+import type { SummedOrder } from './orderDetail';
+import { useCms } from './useCms';
+
+const NOTICE_MS = 2 * 60 * 60 * 1000;
+
+const CALLED_OFF: (string | undefined)[] = [OrderStatus.CANCELLED, OrderStatus.FAILED];
+
+/** Reads what belongs to an order. One that has just been paid leaves nothing of its basket. */
+export function useSummary(order: SummedOrder) {
+  const { order_no, site_id = '', c_ard_idStore = '', newOrder } = order;
+  const dispatch = useAppDispatch();
+  const { isLoggedIn } = useUserSession();
+  const { resetPaymentAttemps } = useTAD();
+  const { getStoreById, restaurantGU, menu, loading } = useRestaurant();
+  const { error } = useTakeaway();
+  const { getOrderDetail, orderDetail, loadingOrderDetail } = usePayment();
+  const { called, getCmsData, getCmsDataParam } = useCms();
+  const cart = useShoppingCart();
+  const notes = useAppSelector(state => state.shoppingCart.notes);
+  const method = order.shipments?.[0]?.shipping_method?.id;
+  const isTakeaway = method === getCmsDataParam('shippingmethodtakeaway', 'pickup');
+
+  const addNotice = () => {
+    const { creation_date = '', c_ard_nameStore = '', status } = order;
+    const age = clock.now().getTime() - Date.parse(creation_date);
+    if (cart.messagesCart.some(({ id }) => id === order_no)) return;
+    if (isLoggedIn && !(age < NOTICE_MS)) return;
+    cart.addMessageCart(
+      isTakeaway ? MESSAGE_ENUM.TAKE_AWAY : MESSAGE_ENUM.DELIVERY,
+      order_no,
+      creation_date,
+      c_ard_nameStore,
+      CALLED_OFF.includes(status) ? 'Pedido cancelado' : undefined,
+    );
+  };
+
+  const loadStore = () =>
+    void getStoreById(c_ard_idStore, isTakeaway ? FlowType.TAKE_AWAY : FlowType.DELIVERY);
+
+  const open = useEffectEvent(() => {
+    if (!called) void getCmsData();
+    void dispatch(getNotesThunk({ orderId: order_no, brand: SiteId[site_id] }));
+    void getOrderDetail({ id: order_no });
+    addNotice();
+    if (newOrder) {
+      void cart.clearStorage();
+      resetPaymentAttemps();
+      cart.onOpenModalShoppingCart(isLoggedIn ? 'SUCCESS_PAYMENT' : 'SUCCESS_PAYMENT_ZORVO');
+    }
+    loadStore();
+  });
+  const close = useEffectEvent(() => {
+    // An open basket may be another restaurant's.
+    if (cart.basketId) void cart.getRestaurant();
+  });
+  useEffect(() => {
+    open();
+    return () => close();
+  }, [order_no]);
+
+  return {
+    isTakeaway,
+    isLoggedIn,
+    loadStore,
+    // Both are still those of another order, until they have arrived.
+    restaurant: restaurantGU?.centroCostosSap === c_ard_idStore ? restaurantGU : undefined,
+    menu: loadOf(
+      loading,
+      menu?.restaurant?.id === c_ard_idStore ? menu : undefined,
+      error ? handleError(undefined) : null,
+    ),
+    record: orderDetail?.Pedido?.IdPedido === order_no ? orderDetail : undefined,
+    isLoadingRecord: loadingOrderDetail,
+    note: notes[0]?.text,
+  };
+}
