@@ -172,7 +172,12 @@ export const mainRoutes: Route[] = [
   route(S.SUCCESS_PAYMENT, { screen: from(pay, 'SuccessPayment'), options: noSwipe }),
   route(S.APPLY_PROMOTION, { screen: from(table, 'PayApplyOfferScreen') }),
   route(S.PENDING_PAYMENT, { screen: from(pay, 'PendingPayment'), options: noSwipe }),
-  route(S.SHOPPING_CART),
+  route(S.SHOPPING_CART, {
+    screen: from(
+      () => import('@/features/ordering/basket/cart/ShoppingCartScreen'),
+      'ShoppingCartScreen',
+    ),
+  }),
   route(S.DELIVERY_ADDRESS, { screen: from(delivery, 'DeliveryAdress') }),
   route(S.MY_ADDRESS, { screen: from(delivery, 'MyAddress') }),
   route(S.NEW_ADDRESS, { screen: from(delivery, 'NewAddress') }),

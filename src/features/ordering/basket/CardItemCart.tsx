@@ -15,7 +15,8 @@ interface CardItemCartProps {
   price: number;
   image?: string;
   linkText: string;
-  onPressLink: () => void;
+  /** Absent for a product that has left the menu. */
+  onPressLink?: () => void;
   /** How many, and how to change that. */
   quantity: ReactNode;
 }
@@ -40,12 +41,14 @@ export const CardItemCart = ({
           {options}
         </Text.Body>
       )}
-      <Link
-        label={linkText}
-        accessibilityLabel={`${linkText}: ${name}`}
-        rightIcon="chevron-right"
-        onPress={onPressLink}
-      />
+      {onPressLink && (
+        <Link
+          label={linkText}
+          accessibilityLabel={`${linkText}: ${name}`}
+          rightIcon="chevron-right"
+          onPress={onPressLink}
+        />
+      )}
       <View style={styles.amounts}>
         <Text.Body size="l" strong>
           {CurrencyFormat(price)}

@@ -103,6 +103,7 @@ export function CartList({
       </View>
       {shown.map((line, place) => {
         const { name, options, price } = shownLine(line, menu?.items, bagIds);
+        const product = menu?.items?.[line.c_ard_masterID ?? line.product_id];
         return (
           <CardItemCart
             key={line.item_id || `new-${place}`}
@@ -111,9 +112,7 @@ export function CartList({
             price={price}
             image={pictureOf(line)}
             linkText={linkText}
-            onPressLink={() =>
-              onPressLink({ ...menu?.items?.[line.c_ard_masterID ?? line.product_id], ...line })
-            }
+            onPressLink={product && (() => onPressLink({ ...product, ...line }))}
             quantity={
               isManage ? (
                 picker(line)

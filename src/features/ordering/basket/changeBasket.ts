@@ -87,14 +87,19 @@ export async function changeBasket(api: Api, basketId: string | undefined, chang
   return whileThere(api, basketId, sendChange(api, basketId, change));
 }
 
-/** Reads the basket again if a change of it went unanswered. Fails while it can't be read. */
-export const refreshBasket = (): AppThunk<Promise<void>> => (dispatch, getState, extra) =>
+/** Reads the basket again if a change of it went unanswered. Tells whether it is known for certain. */
+export const refreshBasket = (): AppThunk<Promise<boolean>> => (dispatch, getState, extra) =>
   inTurn(async () => {
     const { basketId, isUnsure } = getState().shoppingCart.data;
-    if (!basketId || !isUnsure) return;
+    if (!basketId || !isUnsure) return true;
     const api = { dispatch, getState, extra };
     const read = extra.baskets.getBasket(callerOf(getState()), basketId);
-    dispatch(basketFound(await whileThere(api, basketId, read)));
+    try {
+      dispatch(basketFound(await whileThere(api, basketId, read)));
+      return true;
+    } catch {
+      return false;
+    }
   });
 
 export const openBasketId = ({ getState }: Api) => getState().shoppingCart.data.basketId;

@@ -66,7 +66,7 @@ const orderOf = (state: RootState, UserID: string) => {
 
 /** Lets the restaurant's point of sale say what a coupon takes off the order. */
 export const validatePromo =
-  ({ Codigo, Descripcion, promo, type }: PromotionCheck): AppThunk<Promise<void>> =>
+  ({ Codigo, Descripcion, promo, type }: PromotionCheck): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { isLoggedIn, contact } = getState().user;
     const user = isLoggedIn ? contact.partnerId : await getZorvoId();
@@ -78,7 +78,10 @@ export const validatePromo =
       Descuentos: [{ Codigo, Descripcion }],
       Pedido: orderOf(state, String(user ?? '')),
     };
-    await dispatch(getServicesValidatePromoTADThunk({ type, promo, validatePromo: order }));
+    const outcome = await dispatch(
+      getServicesValidatePromoTADThunk({ type, promo, validatePromo: order }),
+    );
+    return getServicesValidatePromoTADThunk.fulfilled.match(outcome);
   };
 
 /** Takes off the order what the point of sale has granted. */

@@ -5,6 +5,7 @@ import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from
 import type { Coupon } from '../../club';
 import type { ChangedBasketItem, EcommerceBasketItem, NewBasketItem } from '../commerce';
 import { getDataCustomer } from '../orders/slice';
+import { refreshBasket } from './changeBasket';
 import { openModalcart } from './dialog';
 import {
   clearSesionCart,
@@ -52,14 +53,19 @@ const actionsOf = (dispatch: AppDispatch) => ({
     dispatch(deleteProductsBasketThunk(item_id)),
   resetError: () => dispatch(resetFlagError()),
 
+  /** Tells whether the restaurant takes the coupon. */
   validatePromo: (check: PromotionCheck) => dispatch(validatePromo(check)),
   /** Tells whether the order has the discount. */
   applyDiscountEcommerce: () => dispatch(applyDiscountEcommerce()),
-  deleteDiscountEcommerce: (adjustmentId: string) => dispatch(deleteDiscountThunk(adjustmentId)),
+  /** Tells whether the order is free of the discount. */
+  deleteDiscountEcommerce: async (adjustmentId: string) =>
+    deleteDiscountThunk.fulfilled.match(await dispatch(deleteDiscountThunk(adjustmentId))),
   setPromoApply: (coupon?: Coupon) => dispatch(setPromo(coupon)),
   setShowPromo: (isShown: boolean) => dispatch(showPromo(isShown)),
   clearTypePromoState: () => dispatch(clearTypePromo()),
 
+  /** After a change that went unanswered. Tells whether the basket is known for certain. */
+  refreshBasket: () => dispatch(refreshBasket()),
   loadShoppingCart: () => dispatch(loadShoppingCart()),
   loadShoppingCartSession: () => dispatch(loadShoppingCartSession()),
   getRestaurant: (storeId?: string) => dispatch(getRestaurant(storeId)),

@@ -1,0 +1,277 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Button } from '@/Components/Atoms/Button';
+import { Icon } from '@/Components/Atoms/Icon';
+import { Loader } from '@/Components/Atoms/Loader';
+import { Text } from '@/Components/Atoms/Text';
+import { AlertCard } from '@/Components/Molecules/AlertCard';
+import { LoadFailed } from '@/Components/Molecules/LoadFailed';
+import { Header } from '@/Components/Organisms/Header';
+import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
+import { CurrencyFormat } from '@/core/money';
+import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
+import { Colors, Spacer, useCustomTheme } from '@/theme';
+
+import { usePromos } from '../../../club';
+import { useUserSession } from '../../../account';
+import { useCms } from '../../checkout/useCms';
+import type { EcommerceBasketItem } from '../../commerce';
+import { useRestaurant, useTAD } from '../../store/accessors';
+import { EntityType } from '../../store/enums';
+import { ProductBottomSheet } from '../../store/product/ProductBottomSheet';
+import { useOrder } from '../../store/product/useOrder';
+import { LinkPromo } from '../../store/screen/LinkPromo';
+import { OrderAlertCard } from '../../store/screen/OrderAlertCard';
+import type { StoreMenuItem } from '../../store/service';
+import { CartList } from '../CartList';
+import { useShoppingCart } from '../useShoppingCart';
+import { Destination } from './Destination';
+import { editedLine } from './editedLine';
+import { minimumOf, minimumParameter } from './minimum';
+import { useCartEvents } from './useCartEvents';
+import { useCartPromotion } from './useCartPromotion';
+
+/** The basket before it is paid: what is in it, where it goes, and what it costs. */
+export function ShoppingCartScreen() {
+  const { menu, restaurantGU, loading } = useRestaurant();
+  const { basketId, deleteDataBasket, onOpenModalShoppingCart, getRestaurant } = useShoppingCart();
+  const goBack = useGoBack();
+  const [isEmptying, setIsEmptying] = useState(false);
+
+  const dropCart = () =>
+    onOpenModalShoppingCart('DROP_CART_STATE', async () => {
+      setIsEmptying(true);
+      let isGone = false;
+      await deleteDataBasket(basketId, () => (isGone = true));
+      if (isGone) goBack();
+      else setIsEmptying(false);
+    });
+
+  if (loading || isEmptying) return <Loader visible fullscreen size="large" />;
+  if (menu?.items && restaurantGU) return <Cart dropCart={dropCart} />;
+  return (
+    <View style={styles.screen}>
+      <Header title="Mi pedido" size="small" white logo backAction={goBack} />
+      <LoadFailed onRetry={() => void getRestaurant()} style={styles.failed} />
+    </View>
+  );
+}
+
+function Cart({ dropCart }: { dropCart: () => void }) {
+  const navigation = useNavigation();
+  const goBack = useGoBack();
+  const isFocused = useIsFocused();
+  const { flowType } = useTAD();
+  const { isLoggedIn } = useUserSession();
+  const { themeName } = useCustomTheme();
+  const { menu, restaurantGU } = useRestaurant();
+  const { getCmsDataParam, loading: isReadingParameters } = useCms();
+  const cart = useShoppingCart();
+  const { shoppingCart: lines, shoppingCartPrice: price, applyPromo, refreshBasket } = cart;
+  const { promotions } = usePromos(flowType === FlowType.DELIVERY ? 'Delivery' : 'Take-Away');
+  const units = lines.reduce((sum, { quantity }) => sum + quantity, 0);
+  const coupon = useCartPromotion(promotions, units);
+  const { shadows, ...scrolling } = useShadowsOnScroll();
+  const [isPaying, setIsPaying] = useState(false);
+  const edited = useEditedLine();
+  useCartEvents(lines);
+
+  const content = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (!isFocused) return;
+    content.current?.scrollTo({ y: 0, animated: false });
+    void refreshBasket();
+  }, [isFocused, refreshBasket]);
+
+  const minimum = minimumOf(getCmsDataParam(minimumParameter(themeName)));
+  const isBelow = price.product_sub_total < minimum;
+  const isBusy = applyPromo.loading || cart.cartLoading || isReadingParameters || coupon.isRenewing;
+  const openCheckout = () => navigation.navigate(SCREEN_NAMES.PAYMENT_TAD_SCREEN);
+
+  const goOnWithoutPromotion = async () => {
+    cart.clearTypePromoState();
+    if (await coupon.drop()) openCheckout();
+  };
+  const pay = async () => {
+    setIsPaying(true);
+    const isKnown = await refreshBasket();
+    const isValid = isKnown && (await coupon.isStillValid());
+    setIsPaying(false);
+    if (!navigation.isFocused()) return;
+    if (isValid) openCheckout();
+    else if (!isKnown) cart.onOpenModalShoppingCart('GENERIC_ERROR');
+    else
+      cart.onOpenModalShoppingCart(
+        'ERROR_APPLY_PROMO',
+        () => void goOnWithoutPromotion(),
+        cart.clearTypePromoState,
+      );
+  };
+  const goOnOrdering = () => {
+    if (coupon.promotion) void coupon.drop();
+    navigation.navigate(SCREEN_NAMES.ORDER_SCREEN, restaurantGU && { restaurant: restaurantGU });
+  };
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <Header title="Mi pedido" size="small" white logo shadow={shadows.top} backAction={goBack} />
+      <ScrollView ref={content} {...scrolling} contentContainerStyle={styles.content}>
+        <PromotionOutcome />
+        <Destination />
+        <CartList
+          isManage
+          data={lines}
+          menu={menu}
+          lengthProducts={units}
+          loadingData={coupon.isRenewing || isPaying}
+          linkText="Ver más"
+          onPressLink={edited.open}
+          onDropCart={dropCart}
+        />
+        <Text.Heading size="s" strong level={2} style={styles.feeTitle}>
+          Tasa envase Ley Plástico 07/2022
+        </Text.Heading>
+        <View style={styles.row}>
+          <Text.Body size="m">Plásticos no reutilizables</Text.Body>
+          <Text.Body size="m">{CurrencyFormat(cart.extraPrices) || '0,00 €'}</Text.Body>
+        </View>
+        <Subtotal subtotal={price.product_total} />
+      </ScrollView>
+
+      <View style={styles.footer}>
+        {isBelow && (
+          <View style={styles.minimum}>
+            <Icon iconName="info" width={20} height={20} fill={info[0]} />
+            <Text.Body size="m" style={styles.shrink}>
+              {'Monto mínimo de pedido: '}
+              <Text.Body size="m" strong>{`${minimum} €`}</Text.Body>
+            </Text.Body>
+          </View>
+        )}
+        {!isBusy && !isBelow && coupon.promotion && (
+          <OrderAlertCard
+            mode="generic"
+            iconLeft="promotion"
+            title="Promoción aplicada"
+            description={coupon.promotion.nombrePromocion}
+            positionIcon="center"
+            iconRigth="trash"
+            labelIconRight="Eliminar promoción"
+            onPressIconRight={() =>
+              cart.onOpenModalShoppingCart('DROP_PROMO', () => void coupon.drop())
+            }
+          />
+        )}
+        {isLoggedIn && !isBusy && !isBelow && !coupon.promotion && (
+          <LinkPromo
+            readOnly={false}
+            text={`Aplicar promoción (${promotions.length})`}
+            onPress={() => {
+              cart.setShowPromo(false);
+              cart.clearTypePromoState();
+            }}
+          />
+        )}
+        <Button
+          label="Pagar"
+          loading={isBusy || isPaying}
+          disabled={isBelow || !lines.length}
+          onPress={() => void pay()}
+        />
+        <Button mode="outlined" label="Seguir pidiendo" onPress={goOnOrdering} />
+      </View>
+      {edited.sheet}
+    </SafeAreaView>
+  );
+}
+
+/** How the coupon fared that the member has just chosen. */
+function PromotionOutcome() {
+  const { showPromo, type, haveError } = useShoppingCart().applyPromo;
+  const isRefused = haveError && type === 'update';
+  if (!isRefused && !(showPromo && type === 'validate')) return null;
+  const outcome = haveError
+    ? ({
+        mode: 'error',
+        title: 'Tu promoción no se ha podido aplicar',
+        description: 'Intenta aplicar otra promoción',
+      } as const)
+    : ({
+        mode: 'success',
+        title: 'Tu promoción se ha aplicado',
+        description: 'Disfruta de tu descuento desde ahora',
+      } as const);
+  return <AlertCard icon="promotion" {...outcome} />;
+}
+
+const Subtotal = ({ subtotal }: { subtotal: number }) => (
+  <View style={[styles.row, styles.subtotal]}>
+    <Text.Body size="l" strong>
+      Subtotal
+    </Text.Body>
+    <Text.Heading size="s" strong aria-live="polite">
+      {CurrencyFormat(subtotal) || '0,00 €'}
+    </Text.Heading>
+  </View>
+);
+
+/** The product sheet over a line of the basket. */
+function useEditedLine() {
+  const { menu } = useRestaurant();
+  const { addProductToPreOrder, clearPreOrder } = useOrder();
+  const [product, setProduct] = useState<StoreMenuItem>();
+
+  const open = (line: EcommerceBasketItem) => {
+    const found = menu && editedLine(line, menu);
+    if (!found) return;
+    addProductToPreOrder(found.order);
+    setProduct(found.product);
+  };
+  const close = () => {
+    clearPreOrder();
+    setProduct(undefined);
+  };
+  const sheet = product && (
+    <ProductBottomSheet
+      visible
+      update
+      entity={{ type: EntityType.Item, data: product }}
+      onClose={close}
+    />
+  );
+  return { open, sheet };
+}
+
+const { neutral, info } = Colors.general;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: neutral.white },
+  failed: { flex: 1, justifyContent: 'center', padding: Spacer.spacer24 },
+  content: { padding: Spacer.spacer24 },
+  feeTitle: { marginTop: Spacer.spacer24 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacer.spacer8,
+    marginTop: Spacer.spacer8,
+  },
+  subtotal: {
+    marginTop: Spacer.spacer24,
+    marginHorizontal: -Spacer.spacer24,
+    paddingHorizontal: Spacer.spacer24,
+    paddingVertical: Spacer.spacer16,
+    backgroundColor: info[100],
+  },
+  footer: {
+    gap: Spacer.spacer12,
+    paddingHorizontal: Spacer.spacer24,
+    paddingVertical: Spacer.spacer16,
+  },
+  minimum: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer8 },
+  shrink: { flexShrink: 1 },
+});
