@@ -48,6 +48,7 @@ const devicePackages = [
   'expo-calendar',
   'expo-camera',
   'expo-crypto',
+  'expo-file-system',
   'expo-image-picker',
   'expo-linking',
   'expo-location',

@@ -1,3 +1,4 @@
+import { Directory, File, Paths } from 'expo-file-system';
 import {
   type ImagePickerOptions,
   launchCameraAsync,
@@ -5,7 +6,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
-import type { ChoosePhoto } from './types';
+import type { ChoosePhoto, KeptPhoto } from './types';
 
 export type { PhotoSource } from './types';
 
@@ -21,4 +22,21 @@ export const choosePhoto: ChoosePhoto = async (source, { width, height }) => {
   };
   const uri = (await launch(options)).assets?.[0]?.uri;
   return uri ? { uri } : undefined;
+};
+
+const folder = () => new Directory(Paths.document, 'photo');
+
+export const keptPhoto: KeptPhoto = {
+  keep: async uri => {
+    keptPhoto.discard();
+    folder().create();
+    const photo = new File(uri);
+    await photo.move(folder());
+    return photo.name;
+  },
+  // An earlier version kept the whole address.
+  find: kept => (kept.includes('/') ? kept : new File(folder(), kept).uri),
+  discard: () => {
+    if (folder().exists) folder().delete();
+  },
 };

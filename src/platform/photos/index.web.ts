@@ -1,4 +1,4 @@
-import type { ChoosePhoto, PhotoSource } from './types';
+import type { ChoosePhoto, KeptPhoto, PhotoSource } from './types';
 
 export type { PhotoSource } from './types';
 
@@ -33,4 +33,11 @@ export const choosePhoto: ChoosePhoto = async (source, { width, height }) => {
     );
   // The picture itself: an address of the file would end with the page.
   return { uri: canvas.toDataURL('image/webp', 0.8) };
+};
+
+/** Here the address is the picture itself. */
+export const keptPhoto: KeptPhoto = {
+  keep: async uri => uri,
+  find: uri => uri,
+  discard: () => undefined,
 };

@@ -8,3 +8,12 @@ export type ChoosePhoto = (
   source: PhotoSource,
   size: { width: number; height: number },
 ) => Promise<{ uri: string } | 'refused' | undefined>;
+
+/** A place on the device that outlasts the choice. Only one photo is kept. */
+export interface KeptPhoto {
+  /** Gives what to remember the photo by. */
+  keep: (uri: string) => Promise<string>;
+  /** Where it is now: an update of the app may move it. */
+  find: (kept: string) => string;
+  discard: () => void;
+}

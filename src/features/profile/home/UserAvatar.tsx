@@ -45,8 +45,8 @@ export function UserAvatar({ numeroSocio }: { numeroSocio: number }) {
     if (chosen === 'unreadable') return closeAnd(() => showAlert(UNREADABLE));
     setIsChoosing(false);
     setIsLoaded(false);
-    setPhoto(chosen.uri);
-    void profilePhoto.keep(chosen.uri, numeroSocio);
+    // Without room on the phone it shows until the next start.
+    setPhoto(await profilePhoto.keep(chosen.uri, numeroSocio).catch(() => chosen.uri));
   };
   const closeAnd = async (then: () => void) => {
     setIsChoosing(false);

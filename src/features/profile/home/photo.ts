@@ -1,4 +1,5 @@
 import { loadString, remove, saveString } from '@/core/storage';
+import { keptPhoto } from '@/platform/photos';
 
 const PROFILE_IMAGE = 'PROFILE_IMAGE';
 const PARTNER_ID = 'PARTNER_ID';
@@ -7,23 +8,29 @@ const PARTNER_ID = 'PARTNER_ID';
 export const profilePhoto = {
   /** Forgets the photo of anybody else. One without an owner becomes the member's. */
   of: async (memberNumber: number) => {
-    const uri = await loadString(PROFILE_IMAGE);
-    if (!uri) return undefined;
+    const kept = await loadString(PROFILE_IMAGE);
+    if (!kept) return undefined;
     const owner = await loadString(PARTNER_ID);
     if (owner && owner !== String(memberNumber)) {
       await profilePhoto.forget();
       return undefined;
     }
     await saveString(PARTNER_ID, String(memberNumber));
-    return uri;
+    return keptPhoto.find(kept);
   },
+  /** Tells where the photo is from now on. */
   keep: async (uri: string, memberNumber: number) => {
-    await saveString(PROFILE_IMAGE, uri);
+    const kept = await keptPhoto.keep(uri);
+    await saveString(PROFILE_IMAGE, kept);
     await saveString(PARTNER_ID, String(memberNumber));
+    return keptPhoto.find(kept);
   },
-  remove: () => remove(PROFILE_IMAGE),
-  forget: async () => {
+  remove: async () => {
+    keptPhoto.discard();
     await remove(PROFILE_IMAGE);
+  },
+  forget: async () => {
+    await profilePhoto.remove();
     await remove(PARTNER_ID);
   },
 };
