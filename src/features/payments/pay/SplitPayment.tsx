@@ -1,5 +1,5 @@
-import { useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Link } from '@/Components/Atoms/Link';
@@ -34,13 +34,14 @@ export function SplitPayment({
 }: SplitPaymentProps) {
   const { paymentAmount, setPaymentAmount, paymentMethodSelected } = usePayment();
   const sheet = useRef<BottomSheetHandle>(null);
+  const [isFocused, setIsFocused] = useState(false);
   const isTooMuch = typedCents(paymentAmount) > pending;
   const canShare = !!paymentMethodSelected?.cardNumber && !disablePendingPayment;
 
   return (
     <View style={styles.content}>
       <Text.Body size="m">Elige el importe a pagar</Text.Body>
-      <View style={[styles.amount, isTooMuch && styles.wrong]}>
+      <View style={[styles.amount, isFocused && styles.focused, isTooMuch && styles.wrong]}>
         <TextInput
           aria-label="Importe a pagar, en euros"
           value={paymentAmount === NOTHING ? '' : shownAmount(paymentAmount)}
@@ -50,6 +51,8 @@ export function SplitPayment({
           keyboardType="numbers-and-punctuation"
           inputMode="decimal"
           maxLength={12}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
           style={styles.figure}
         />
         <Text.Heading size="m">€</Text.Heading>
@@ -90,9 +93,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     gap: Spacer.spacer8,
-    borderBottomWidth: 1,
-    borderBottomColor: neutral[500],
+    borderBottomWidth: 2,
+    borderBottomColor: neutral[300],
   },
+  focused: { borderBottomColor: neutral.black },
   wrong: { borderBottomColor: danger[0] },
   figure: {
     ...StyleSheet.flatten(generalStyles),
@@ -101,6 +105,7 @@ const styles = StyleSheet.create({
     fontSize: 24,
     textAlign: 'right',
     color: neutral[600],
+    ...Platform.select({ web: { outlineStyle: 'none' } as object }),
   },
   problem: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer4 },
 });

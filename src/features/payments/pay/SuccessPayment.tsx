@@ -36,7 +36,7 @@ export function SuccessPayment() {
     ticket: summaryOf(order),
   });
   const [isNew, setIsNew] = useState(true);
-  const { isMissing, download, close } = useReceipt(order);
+  const { isAsking, isMissing, download, close } = useReceipt(order);
   useEffect(() => {
     void doomTicket();
     cleanStoreData();
@@ -78,6 +78,7 @@ export function SuccessPayment() {
         label="Descargar ticket"
         iconLeft="download"
         disabled={!isSettled}
+        loading={isAsking}
         onPress={download}
       />
       <InfoTicket ticket={paid.ticket} restaurant={paid.restaurant} />

@@ -8,19 +8,24 @@ import type { PosTicket } from '../ticketsRecords';
 
 /** Opens a paid bill's receipt, which the restaurant writes a moment after the payment. */
 export function useReceipt({ Ceco = '', IdTicket = '' }: PosTicket) {
-  const [isMissing, setIsMissing] = useState(false);
+  const [state, setState] = useState<'idle' | 'asking' | 'missing'>('idle');
   const address = `${config('AWS_S3_TICKETS')}/${encodeURIComponent(Ceco)}/${encodeURIComponent(IdTicket)}.pdf`;
 
   const download = async () => {
     const isAwaited = waitHere();
-    try {
-      const answer = await fetch(address, { method: 'HEAD' });
-      if (!isAwaited()) return;
-      if (answer.ok) await openLink(address);
-      else setIsMissing(true);
-    } catch {
-      if (isAwaited()) setIsMissing(true);
-    }
+    setState('asking');
+    const isThere = await fetch(address, { method: 'HEAD' }).then(
+      ({ ok }) => ok,
+      () => false,
+    );
+    if (!isAwaited()) return;
+    setState(isThere ? 'idle' : 'missing');
+    if (isThere) await openLink(address);
   };
-  return { isMissing, download: () => void download(), close: () => setIsMissing(false) };
+  return {
+    isAsking: state === 'asking',
+    isMissing: state === 'missing',
+    download: () => void download(),
+    close: () => setState('idle'),
+  };
 }
