@@ -1,6 +1,7 @@
 import { type Body } from './body';
 import { type Config } from './config';
 import { seedBenefits, seedTeasers } from './seeds/benefits';
+import { seedBrands } from './seeds/brands';
 import { seedSavedCards } from './seeds/cards';
 import { seedControlButtons, seedParameters, seedVersionNotices } from './seeds/content';
 import { seedCoupons } from './seeds/coupons';
@@ -8,6 +9,7 @@ import { seedHistory } from './seeds/history';
 import { seedLegalTexts } from './seeds/legal';
 import { seedFormerRecords, seedMembers } from './seeds/members';
 import { seedDishes, seedMenus } from './seeds/menu';
+import { seedNews } from './seeds/news';
 import { seedOptIns } from './seeds/optIns';
 import { seedCommerce } from './seeds/orders';
 import { seedClubSteps, seedQuestionCategories, seedQuestions } from './seeds/questions';
@@ -56,6 +58,10 @@ const seedAll = (config: Config, shops: Shops) => ({
   questionCategories: seedQuestionCategories(),
   questions: seedQuestions(),
   clubSteps: seedClubSteps(),
+  brands: seedBrands(),
+  news: seedNews(),
+  /** What people have written to the club. */
+  messages: [] as Record<string, string>[],
   serviceCatalogue: seedServiceCatalogue(),
   controlButtons: seedControlButtons(),
   remoteValues: seedRemoteValues(),

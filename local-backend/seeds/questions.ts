@@ -20,6 +20,7 @@ export const seedQuestionCategories = (): QuestionCategory[] => [
   category(2, 'Pedidos', 'A domicilio y para recoger, de la cesta a la entrega.'),
   category(3, 'Pagos', 'Tarjetas, pago en mesa y tickets.'),
   category(4, 'Club Velari', 'Puntos, niveles, promociones y tu cuenta.'),
+  category(5, 'Legales', 'Tus datos, tus derechos y nuestras condiciones.'),
 ];
 
 export type Question = { question: string; answer: string; category: string; langcode: 'es' };
@@ -79,6 +80,20 @@ const QUESTIONS: Record<string, [question: string, answer: string][]> = {
     [
       'Olvidé identificarme, ¿pierdo los puntos?',
       '<p>No. Tienes siete días para enviarnos una foto del ticket a hola@velari.test.</p>',
+    ],
+  ],
+  Legales: [
+    [
+      '¿Quién trata mis datos?',
+      '<p>Velari Club, S.L. Solo los compartimos con los restaurantes del club y con quienes nos prestan servicios. No los vendemos.</p>',
+    ],
+    [
+      '¿Cómo descargo o borro mis datos?',
+      '<p>Puedes eliminar tu cuenta en «Mi cuenta», «Seguridad y privacidad». Para pedir una copia, escribe a <a href="mailto:privacidad@velari.test">privacidad@velari.test</a>.</p>',
+    ],
+    [
+      '¿Dónde están las hojas de reclamaciones?',
+      '<p>En todos nuestros restaurantes, a tu disposición. También puedes escribirnos desde «Contáctanos».</p>',
     ],
   ],
 };

@@ -31,19 +31,29 @@ export const cms: Service = (app, backend) => {
     },
   );
 
+  /** A picture inside a record: its path, on the host of its link. */
+  const media = (host: string, uri: string) => ({
+    field_media_image: {
+      links: { self: { href: `http://${host}/cms/jsonapi/file${uri}` } },
+      uri,
+    },
+  });
+
   app.get('/statics/como_funciona_velari', { preHandler: only.app }, async ({ host }) => {
-    const data = state.clubSteps.map(({ title, description, picture }, i) => ({
+    const data = state.clubSteps.map(({ title, description, picture }) => ({
       title,
       description,
-      icon: {
-        field_media_image: {
-          links: { self: { href: `http://${host}/cms/jsonapi/file/${i + 1}` } },
-          uri: `/images${picture}`,
-        },
-      },
+      icon: media(host, `/images${picture}`),
     }));
     return { data: [{ data }] };
   });
+
+  app.get('/statics/brands', { preHandler: only.app }, async ({ host }) => ({
+    data: state.brands.map(({ pictures, ...brand }) => ({
+      ...brand,
+      banner: pictures.map(picture => media(host, picture)),
+    })),
+  }));
 
   // At its very start the app asks for a brand that does not exist yet.
   app.get<{ Querystring: { brand_id?: string } }>(

@@ -6,6 +6,7 @@ import { cards } from './cards';
 import { cms } from './cms';
 import { cmsApi } from './cmsApi';
 import { commerce } from './commerce';
+import { contentPages } from './contentPages';
 import { gateway } from './gateway';
 import { geocoding } from './geocoding';
 import { images } from './images';
@@ -33,7 +34,10 @@ export const services: Record<string, Service> = {
   'cms-api': cmsApi,
   commerce,
   geocoding,
-  images,
+  images: (app, backend) => {
+    images(app, backend);
+    contentPages(app, backend);
+  },
   loyalty: (app, backend) => {
     loyalty(app, backend);
     cards(app, backend);

@@ -33,6 +33,7 @@ export function InputSearch({
           maxLength={maxLength}
           onChangeText={handleSearch}
           actionIcon={search ? 'close' : undefined}
+          actionLabel="Borrar la búsqueda"
           onAction={clearSearch}
           testID={testID}
         />

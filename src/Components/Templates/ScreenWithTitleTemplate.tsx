@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/Components/Atoms/Text';
 import { Header } from '@/Components/Organisms/Header';
-import { useNavigation } from '@/core/navigation';
+import { useGoBack } from '@/core/navigation';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
@@ -20,7 +20,7 @@ export function ScreenWithTitleTemplate({
   title,
   withKeyboardAware,
 }: ScreenWithTitleTemplateProps) {
-  const { goBack } = useNavigation();
+  const goBack = useGoBack();
   const Scroll = withKeyboardAware ? KeyboardScrollView : ScrollView;
   return (
     <View style={styles.screen}>

@@ -8,12 +8,14 @@ export enum BrandId {
 
 /**
  * Every identifier that a back end or a feature has for a brand, under the brand's theme name.
- * The first business line is the brand's main one.
+ * The first business line is the brand's main one. `contentName` is how the content service marks
+ * what belongs to the brand, character references and all.
  */
 export const BRANDS = {
   Dorrels: {
     themeId: '66',
     contentId: BrandId.Dorrels,
+    contentName: 'Dorrel&#039;s Sandera',
     code: 'DS',
     lines: { DORRELS: 'DS', DORRELS_DM: 'DM', DORRELS_DQ: 'DQ' },
     menuSites: { DORRELS: 'dorrelssandera', DORRELS_MAREVAL: 'cartamareval' },
@@ -21,6 +23,7 @@ export const BRANDS = {
   Dizerev: {
     themeId: '60',
     contentId: BrandId.Dizerev,
+    contentName: 'Zelt Quenta&#039;s',
     code: 'QT',
     lines: { DIZEREV: 'QT' },
     menuSites: { DIZEREV: 'zeltquentas' },
@@ -28,6 +31,7 @@ export const BRANDS = {
   Pellini: {
     themeId: '70',
     contentId: BrandId.Pellini,
+    contentName: 'Pellini',
     code: 'PL',
     lines: { PELLINI: 'PL', PELLINI_PC: 'PC', PELLINI_PQ: 'PQ' },
     menuSites: { PELLINI: 'pellini' },
@@ -35,6 +39,7 @@ export const BRANDS = {
   Kiro: {
     themeId: '10',
     contentId: BrandId.Kiro,
+    contentName: 'KIRO',
     code: 'KR',
     lines: {
       KIRO: 'KR',

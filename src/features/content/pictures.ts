@@ -6,3 +6,15 @@ export function buildUrl(link: string, path: string): string {
   const [, host = ''] = /^[^:]*:\/\/([^/]*)/.exec(link) ?? [];
   return `${OWN_MACHINE.test(host) ? 'http' : 'https'}://${host}${path}`;
 }
+
+/** A picture as the content service puts it into its records. */
+export interface MediaRecord {
+  field_media_image?: { uri?: string; links?: { self?: { href?: string } } };
+}
+
+/** Empty when the record lacks what makes an address. */
+export function pictureOf(media?: MediaRecord): string {
+  const { uri, links } = media?.field_media_image ?? {};
+  const link = links?.self?.href;
+  return uri && link ? buildUrl(link, uri) : '';
+}

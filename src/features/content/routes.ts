@@ -5,15 +5,15 @@ declare module '@/core/navigation' {
     /** `deepTheme`: a link's word for a brand. */
     HOME: { deepTheme?: string } | undefined;
     ABOUT: undefined;
-    BRAND_INFO: undefined;
-    NEWS: undefined;
+    BRAND_INFO: { id: string };
+    NEWS: { id: string };
     SLIDER_DETAIL: undefined;
     /** `from`: "deeplink" when a link opened the inbox. */
     NOTIFICATION_SCREEN: { from?: string } | undefined;
     CONTACT_US: undefined;
     FREQUENT_QUESTIONS: undefined;
-    CATEGORY_QUESTIONS: undefined;
-    /** `withAlertInfo`: ends the answer with how to ask more. */
+    /** `withAlertInfo`: ends each answer with how to ask more. */
+    CATEGORY_QUESTIONS: { categoryid: string; withAlertInfo?: boolean };
     QUESTION_ANSWER: { questionId: string; withAlertInfo?: boolean };
     TERMS_CONDITIONS_FIDELITY: undefined;
     /** The club's policy by default. */

@@ -12,6 +12,8 @@ import { ProfileNavigator } from './ProfileNavigator';
 import { Stack } from './stack';
 import { VelariNavigator } from './VelariNavigator';
 
+jest.mock('@/platform/webPage', () => ({ WebPage: () => null }));
+
 /** Every open screen, from the lowest to the one in front. */
 const openScreens = () =>
   navigationRef

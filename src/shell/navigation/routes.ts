@@ -59,7 +59,9 @@ const menu = () => import('@/features/menu/screens');
 const migration = () => import('@/features/account/screens/migration');
 const cards = () => import('@/features/payments/screens');
 const clubInfo = () => import('@/features/club/info');
-const content = () => import('@/features/content/screens');
+const legal = () => import('@/features/content/screens');
+const about = () => import('@/features/content/about');
+const questions = () => import('@/features/content/faq/screens');
 const bookings = () => import('@/features/reservations/hub');
 const confirmation = () => import('@/features/reservations/confirmation');
 const table = () => import('@/features/payments/table');
@@ -87,7 +89,7 @@ export const accountRoutes: Route[] = [
   route(S.UPDATE_PASSWORD, { screen: from(migration, 'UpdatePasswordScreen'), options: noSwipe }),
   route(S.MEMBER_WELCOME, { screen: from(migration, 'MemberWelcomeScreen'), options: noSwipe }),
   route(S.UPDATE_PASSWORD_UNIFICATION, { screen: from(migration, 'UnificationScreen') }),
-  route(S.TERMS_CONDITIONS, { screen: from(content, 'TermsConditions') }),
+  route(S.TERMS_CONDITIONS, { screen: from(legal, 'TermsConditions') }),
   route(S.FORGOT_PASSWORD, { screen: from(account, 'ForgotPasswordScreen') }),
   route(S.OTP, { screen: from(account, 'OTPScreen'), options: noSwipe }),
   route(S.NEW_PASSWORD, { screen: from(account, 'NewPasswordScreen'), options: noSwipe }),
@@ -96,9 +98,9 @@ export const accountRoutes: Route[] = [
 
 export const mainRoutes: Route[] = [
   route(S.HOME, { address: ['deepTheme?'] }),
-  route(S.ABOUT),
-  route(S.BRAND_INFO),
-  route(S.NEWS),
+  route(S.ABOUT, { screen: from(about, 'AboutScreen'), address: [] }),
+  route(S.BRAND_INFO, { screen: from(about, 'BrandInfoScreen'), address: ['id'] }),
+  route(S.NEWS, { screen: from(about, 'News'), address: ['id'] }),
   route(S.RESERVE_CONFIRMATION, {
     screen: from(confirmation, 'ConfirmationScreen'),
     address: ['code?'],
@@ -119,8 +121,8 @@ export const mainRoutes: Route[] = [
   }),
   route(S.WELCOME_VELARI, { screen: from(clubInfo, 'WelcomeVelariScreen') }),
   route(S.HOW_VELARI_WORKS, { screen: from(clubInfo, 'HowVelariWorks') }),
-  route(S.TERMS_CONDITIONS_FIDELITY, { screen: from(content, 'TermsConditionsFidelity') }),
-  route(S.QUESTION_ANSWER, { screen: from(content, 'QuestionAnswer'), address: ['questionId'] }),
+  route(S.TERMS_CONDITIONS_FIDELITY, { screen: from(legal, 'TermsConditionsFidelity') }),
+  route(S.QUESTION_ANSWER, { screen: from(questions, 'QuestionAnswer'), address: ['questionId'] }),
   route(S.HOW_TO_OBTAIN_POINTS, { screen: from(clubInfo, 'HowToObtainPoints') }),
   route(S.PROMOTIONS, {
     screen: from(coupons, 'PromotionsScreen'),
@@ -135,7 +137,10 @@ export const mainRoutes: Route[] = [
   route(S.PAYMENT, { screen: from(pay, 'Payment') }),
   route(S.VALIDATE_CARD, { screen: from(cards, 'ValidateCard') }),
   route(S.ADD_CARD, { screen: from(cards, 'AddCard') }),
-  route(S.CONTACT_US),
+  route(S.CONTACT_US, {
+    screen: from(() => import('@/features/content/contact/ContactUsScreen'), 'ContactUsScreen'),
+    address: [],
+  }),
   route(S.NOTIFICATION_SCREEN, { address: ['from?'] }),
   route(S.EL_CLUB, {
     screen: from(() => import('@/features/club/home'), 'ElClubScreen'),
@@ -151,7 +156,7 @@ export const mainRoutes: Route[] = [
     options: { ...overPrevious, ...noSwipe, gestureDirection: 'vertical' },
   }),
   route(S.RESERVE_TERMS_CONDITIONS, {
-    screen: from(content, 'ReserveTermsScreen'),
+    screen: from(legal, 'ReserveTermsScreen'),
     options: overPrevious,
   }),
   route(S.PROMOTION_DETAIL, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
@@ -161,14 +166,17 @@ export const mainRoutes: Route[] = [
     screen: from(delivery, 'DeliverySupport'),
     options: { ...overPrevious, gestureEnabled: true, animation: 'fade' },
   }),
-  route(S.FREQUENT_QUESTIONS),
-  route(S.CATEGORY_QUESTIONS),
+  route(S.FREQUENT_QUESTIONS, { screen: from(questions, 'FrequentQuestions'), address: [] }),
+  route(S.CATEGORY_QUESTIONS, {
+    screen: from(questions, 'CategoryQuestions'),
+    address: ['categoryid'],
+  }),
   route(S.INFO_ORDER, {
     screen: from(table, 'InfoOrder'),
     when: ({ payAtTable }) => payAtTable,
   }),
   route(S.PAYMENT_METHOD, { screen: from(pay, 'PayChoiceMethod') }),
-  route(S.PRIVACY_POLICY, { screen: from(content, 'PrivacyPolicy'), address: ['kind?'] }),
+  route(S.PRIVACY_POLICY, { screen: from(legal, 'PrivacyPolicy'), address: ['kind?'] }),
   route(S.SUCCESS_PAYMENT, { screen: from(pay, 'SuccessPayment'), options: noSwipe }),
   route(S.APPLY_PROMOTION, { screen: from(table, 'PayApplyOfferScreen') }),
   route(S.PENDING_PAYMENT, { screen: from(pay, 'PendingPayment'), options: noSwipe }),

@@ -6,18 +6,21 @@ import { LoadView } from '@/Components/Molecules/LoadView';
 import { RichText } from '@/Components/Molecules/RichText';
 import { ScreenWithTitleTemplate } from '@/Components/Templates';
 import { config } from '@/core/config';
-import { dataOf, loadOf, useLoad } from '@/core/loading';
+import { dataOf } from '@/core/loading';
 import { useRoute } from '@/core/navigation';
-import { useAppSelector } from '@/core/store';
+import { type Services, useAppSelector } from '@/core/store';
 import { writeToSupport } from '@/core/support';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import type { FAQService } from './service';
+import { useRecord } from '../opening';
 import { heldQuestion } from './slice';
+
+const allQuestions = ({ faq }: Services, signal: AbortSignal) => faq.getFAQsSearch('', signal);
 
 export function QuestionAnswer() {
   const { questionId, withAlertInfo } = useRoute<'QUESTION_ANSWER'>().params;
-  const { load, reload } = useQuestion(questionId);
+  const held = useAppSelector(state => heldQuestion(state, questionId));
+  const { load, reload } = useRecord(questionId, held, allQuestions);
   return (
     <ScreenWithTitleTemplate title={dataOf(load)?.question ?? 'Preguntas frecuentes'}>
       <LoadView
@@ -35,22 +38,6 @@ export function QuestionAnswer() {
       </LoadView>
     </ScreenWithTitleTemplate>
   );
-}
-
-/** At once when it was opened from a list; asked for when a link or a reload leads here. */
-function useQuestion(id: string) {
-  const held = useAppSelector(state => heldQuestion(state, id));
-  const { load, reload } = useLoad(
-    ({ faq }, signal) => (held ? undefined : findQuestion(faq, id, signal)),
-    [held, id],
-  );
-  return { load: held ? loadOf(false, held) : load, reload };
-}
-
-async function findQuestion(faq: FAQService, id: string, signal: AbortSignal) {
-  const question = (await faq.getFAQsSearch('', signal)).find(asked => asked.id === id);
-  if (!question) throw new Error(`There is no question ${id}`);
-  return question;
 }
 
 const { info } = Colors.general;

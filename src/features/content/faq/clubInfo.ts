@@ -1,7 +1,8 @@
+import { config } from '@/core/config';
 import { asList, asRecord } from '@/core/http';
-import { decodeReferences } from '@/core/text';
 
-import { buildUrl } from '../pictures';
+import { type MediaRecord, pictureOf } from '../pictures';
+import { idOf, plainText } from '../texts';
 
 export interface QuestionInfo {
   id: string;
@@ -9,6 +10,15 @@ export interface QuestionInfo {
   /** HTML */
   answer: string;
   category?: string;
+}
+
+export interface FaqCategory {
+  id: string;
+  name: string;
+  /** HTML */
+  description: string;
+  /** Address of its picture. */
+  picture: string;
 }
 
 /** An illustrated point about how the club works. */
@@ -22,34 +32,41 @@ export interface ClubPoint {
 interface PointRecord {
   title?: string;
   description?: string;
-  icon?: { field_media_image?: { uri?: string; links?: { self?: { href?: string } } } };
+  icon?: MediaRecord;
 }
 
-const plainText = (html = '') => decodeReferences(html.replace(/<[^>]+>/g, '')).trim();
-
-function readPoint({ title = '', description, icon }: PointRecord): ClubPoint {
-  const { uri, links } = icon?.field_media_image ?? {};
-  const link = links?.self?.href;
-  return {
-    title,
-    description: plainText(description),
-    iconName: uri && link ? buildUrl(link, uri) : '',
-  };
+interface CategoryRecord {
+  category_id?: number;
+  name?: string;
+  description?: string;
+  field_image?: MediaRecord;
 }
 
-/** The content service gives questions no ids; the same words always make the same one. */
-const idOf = (question: string) =>
-  [...question].reduce((id, letter) => (id * 31 + letter.charCodeAt(0)) % 2 ** 32, 1).toString(36);
+/** The list that the content service puts into a document. */
+const dataOf = <Item>(body: unknown) => asList<Item>(asRecord<{ data?: unknown }>(body).data);
 
 /** One list of points for each part of the content. */
 export const readClubPoints = (body: unknown): ClubPoint[][] =>
-  asList<{ data?: PointRecord[] }>(asRecord<{ data?: unknown }>(body).data).map(({ data = [] }) =>
-    data.map(readPoint),
+  dataOf<{ data?: PointRecord[] }>(body).map(({ data = [] }) =>
+    data.map(({ title = '', description, icon }) => ({
+      title,
+      description: plainText(description),
+      iconName: pictureOf(icon),
+    })),
   );
 
 export const readQuestions = (body: unknown): QuestionInfo[] =>
-  asList<Partial<QuestionInfo>>(body).map(({ question = '', answer = '' }) => ({
+  asList<Partial<QuestionInfo>>(body).map(({ question = '', answer = '', category }) => ({
     id: idOf(question),
-    question,
+    question: plainText(question),
     answer,
+    category: plainText(category),
   }));
+
+export const readCategories = (body: unknown): FaqCategory[] =>
+  dataOf<CategoryRecord>(body).flatMap(({ category_id, name, description = '', field_image }) => {
+    if (category_id === undefined || !name) return [];
+    const path = field_image?.field_media_image?.uri;
+    const picture = path ? `${config('CMS_IMAGES_URL')}${path}` : '';
+    return { id: String(category_id), name: plainText(name), description, picture };
+  });

@@ -1,15 +1,12 @@
-import { useCallback, useEffect } from 'react';
+import { useAppSelector } from '@/core/store';
 
-import { useAppDispatch, useAppSelector } from '@/core/store';
-
+import { useOnOpening } from '../opening';
 import { getServicesFAQThunk } from './slice';
 
 /** How the club works, asked for anew each time a screen opens. */
 export function useHowVelariWorks() {
-  const dispatch = useAppDispatch();
   const { error, data } = useAppSelector(state => state.faq);
-  const reload = useCallback(() => void dispatch(getServicesFAQThunk()), [dispatch]);
-  useEffect(reload, [reload]);
+  const reload = useOnOpening(getServicesFAQThunk);
   return {
     isLoading: !data && !error,
     failed: !!error,

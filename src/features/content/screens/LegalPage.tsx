@@ -7,7 +7,7 @@ import { LoadView } from '@/Components/Molecules/LoadView';
 import { RichText } from '@/Components/Molecules/RichText';
 import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
-import { useNavigation } from '@/core/navigation';
+import { useGoBack } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
 import { type LegalKind, useTermsConditions } from '../terms';
@@ -24,7 +24,7 @@ interface LegalPageProps {
 
 /** A legal text on a screen of its own. Its header, and with it the way back, is always there. */
 export function LegalPage({ kind, ofBrand, compact }: LegalPageProps) {
-  const { goBack } = useNavigation();
+  const goBack = useGoBack();
   const { load, reload } = useTermsConditions(kind);
   const { shadows, ...scrolling } = useShadowsOnScroll();
   // A long text is laid out after the screen has slid in, so that it slides smoothly.

@@ -1,4 +1,3 @@
-export { QuestionAnswer } from '../faq/QuestionAnswer';
 export {
   PrivacyPolicy,
   ReserveTermsScreen,

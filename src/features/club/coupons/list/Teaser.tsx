@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
 import { Pressable } from '@/Components/Atoms/Pressable';
+import { FullViewImage } from '@/Components/Molecules/FullViewImage';
 import { config } from '@/core/config';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
@@ -21,7 +21,6 @@ interface TeaserProps {
 /** One of the club's pictures for the member's level, drawn by lot. It leads to the club. */
 export function Teaser({ data, level, loading, show, onPress }: TeaserProps) {
   const [lot] = useState(Math.random);
-  const [ratio, setRatio] = useState<number>();
   const picture = useMemo(() => {
     if (!Array.isArray(data)) return undefined;
     const own = data.filter(({ tier_level }) => tier_level === level);
@@ -40,15 +39,7 @@ export function Teaser({ data, level, loading, show, onPress }: TeaserProps) {
   return (
     <View style={styles.row}>
       <Pressable accessibilityLabel="Ir a El club" onPress={onPress} style={styles.frame}>
-        <Image
-          source={base + picture}
-          accessibilityLabel=""
-          contentFit="cover"
-          // Phones tell the size that they have scaled a picture to, not its own.
-          allowDownscaling={false}
-          onLoad={({ source }) => setRatio(source.width / source.height)}
-          style={[styles.picture, ratio ? { aspectRatio: ratio } : styles.unknown]}
-        />
+        <FullViewImage source={base + picture} />
       </Pressable>
     </View>
   );
@@ -58,6 +49,4 @@ const styles = StyleSheet.create({
   waiting: { minHeight: 200, backgroundColor: Colors.GU_N_200 },
   row: { marginHorizontal: Spacer.spacer8, marginBottom: Spacer.spacer2 },
   frame: { overflow: 'hidden', borderRadius: BorderRadius.border16 },
-  picture: { width: '100%' },
-  unknown: { height: 1 },
 });

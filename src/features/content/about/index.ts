@@ -1,0 +1,3 @@
+export { News } from '../news/News';
+export { AboutScreen } from './AboutScreen';
+export { BrandInfoScreen } from './BrandInfoScreen';

@@ -1,0 +1,2 @@
+export type { Brand } from './service';
+export { useBrandsInfo } from './slice';

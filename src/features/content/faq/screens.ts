@@ -1,0 +1,3 @@
+export { CategoryQuestions } from './CategoryQuestions';
+export { FrequentQuestions } from './FrequentQuestions';
+export { QuestionAnswer } from './QuestionAnswer';

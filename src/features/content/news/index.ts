@@ -1,0 +1,3 @@
+export { visibleNews } from './rules';
+export type { NewsItem } from './service';
+export { useNewsInfo } from './slice';
