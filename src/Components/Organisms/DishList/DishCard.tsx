@@ -53,30 +53,37 @@ export const DishCard = ({
         </Text.Body>
         {count > 0 && <Badge label={count} color="kiro" borderRadius="border10" />}
       </View>
-      <Text.Body size="s" numberOfLines={price ? 2 : 3} style={styles.description}>
-        {description}
-      </Text.Body>
+      {!!description && (
+        <Text.Body size="s" numberOfLines={price ? 2 : 3} style={styles.description}>
+          {description}
+        </Text.Body>
+      )}
       {!!price && (
         <Text.Body size="m" strong numberOfLines={1}>
           {price}
         </Text.Body>
       )}
     </View>
-    <RemoteImage
-      source={picture}
-      contentFit="contain"
-      // A shimmering one is too much work for a list that people fling.
-      placeholder={<View style={styles.waiting} />}
-      missing={null}
-      style={styles.picture}
-      testID="card-cover"
-    />
+    {!!picture && (
+      <RemoteImage
+        source={picture}
+        contentFit="contain"
+        // A shimmering one is too much work for a list that people fling.
+        placeholder={<View style={styles.waiting} />}
+        missing={null}
+        style={styles.picture}
+        testID="card-cover"
+      />
+    )}
   </Pressable>
 );
 
 /** Its texts outgrow the picture once letters are large. */
-export const dishCardHeight = (fontScale: number, titleLines = 1) =>
-  Math.max(PICTURE, (22 * titleLines + 52) * fontScale + Spacer.spacer4) + Spacer.spacer12 + 1;
+export function dishCardHeight(fontScale: number, titleLines = 1, isPlain = false) {
+  const title = 22 * titleLines * fontScale;
+  const all = Math.max(PICTURE, title + 52 * fontScale + Spacer.spacer4);
+  return (isPlain ? title : all) + Spacer.spacer12 + 1;
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -1,4 +1,12 @@
-import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react';
+import {
+  type ReactElement,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
@@ -25,6 +33,8 @@ interface DishListProps<Dish> {
   renderDish: (dish: Dish) => ReactElement | null;
   /** Lines that the dishes' titles may take. */
   titleLines?: 1 | 2;
+  /** Whether the card shows a title alone. */
+  isPlain?: (dish: Dish) => boolean;
   /** Scrolls away with the dishes. */
   header?: ReactElement;
   /** Stays in view above the dishes. Must not change while the list stands. */
@@ -40,6 +50,7 @@ export function DishList<Dish>({
   sections,
   renderDish,
   titleLines,
+  isPlain,
   header,
   tools,
   footer,
@@ -51,31 +62,40 @@ export function DishList<Dish>({
     () => (tools ? [{ type: 'tools', key: 'tools' }, ...dishes] : dishes),
     [dishes, tools],
   );
+  const [toolsHeight, setToolsHeight] = useState(140);
   const heightOf = useCallback(
     (row: Row<Dish>) => {
-      if (row.type === 'tools') return 140;
-      if (row.type === 'dish') return dishCardHeight(fontScale, titleLines) + DISH_GAP;
+      if (row.type === 'tools') return toolsHeight;
+      if (row.type === 'dish')
+        return dishCardHeight(fontScale, titleLines, isPlain?.(row.dish)) + DISH_GAP;
       const room = width - 2 * Spacer.spacer24;
       const lines = row.title.length * TITLE_LETTER * fontScale > room ? 2 : 1;
       return TITLE_GAP + lines * TITLE_LINE * fontScale;
     },
-    [width, fontScale, titleLines],
+    [toolsHeight, width, fontScale, titleLines, isPlain],
   );
-  // The list needs no measuring: it knows where each row is.
+  // The list needs no measuring of dishes: it knows where each one is.
   const places = useMemo(() => placesOf(rows, heightOf), [rows, heightOf]);
 
   const list = useRef<FlatList<Row<Dish>>>(null);
   const scrolled = useRef(0);
-  const headerHeight = useRef(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [listHeight, setListHeight] = useState(0);
   // Other dishes are read from the first one; a header that was scrolled away stays away.
-  useEffect(() => {
-    if (scrolled.current > headerHeight.current)
-      list.current?.scrollToOffset({ offset: headerHeight.current, animated: false });
-  }, [dishes]);
+  const backToFirst = useEffectEvent(() => {
+    if (scrolled.current > headerHeight)
+      list.current?.scrollToOffset({ offset: headerHeight, animated: false });
+  });
+  useEffect(() => backToFirst(), [dishes]);
 
   const renderItem = useCallback(
     ({ item }: { item: Row<Dish> }) => {
-      if (item.type === 'tools') return tools ?? null;
+      if (item.type === 'tools')
+        return (
+          <View onLayout={({ nativeEvent }) => setToolsHeight(nativeEvent.layout.height)}>
+            {tools}
+          </View>
+        );
       const height = heightOf(item);
       return item.type === 'title' ? (
         <View style={[styles.title, { height }]}>
@@ -99,9 +119,7 @@ export function DishList<Dish>({
       stickyHeaderIndices={tools && [header ? 1 : 0]}
       ListHeaderComponent={
         header && (
-          <View
-            onLayout={({ nativeEvent }) => void (headerHeight.current = nativeEvent.layout.height)}
-          >
+          <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
             {header}
           </View>
         )
@@ -112,6 +130,7 @@ export function DishList<Dish>({
           {footer}
         </>
       }
+      onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
       onScroll={({ nativeEvent }) => void (scrolled.current = nativeEvent.contentOffset.y)}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
@@ -123,7 +142,8 @@ export function DishList<Dish>({
       updateCellsBatchingPeriod={5}
       windowSize={11}
       style={styles.list}
-      contentContainerStyle={styles.content}
+      // Few dishes leave room enough for the header to stay away.
+      contentContainerStyle={[styles.content, { minHeight: listHeight + headerHeight }]}
     />
   );
 }

@@ -1,5 +1,7 @@
+import { capitalizeFirstLetter } from '@/core/text';
+
 import type { EntityType } from './enums';
-import type { StoreCategory, StoreMenu } from './service';
+import type { StoreCategory, StoreMenu, StoreMenuItem } from './service';
 
 /** An entry of a category: a product, or a category below it. */
 export interface MenuEntityRef {
@@ -24,3 +26,9 @@ export const sectionOf = ({ title, entities = {} }: StoreCategory): MenuSection 
   title: title?.translations?.es ?? '',
   data: Object.values(entities),
 });
+
+/** Names come in capitals, too, which would shout in a list. */
+export function nameOf({ short_description, title }: Partial<StoreMenuItem>): string {
+  const name = (short_description ?? title)?.translations?.es?.trim() ?? '';
+  return name === name.toUpperCase() ? capitalizeFirstLetter(name) : name;
+}

@@ -9,12 +9,12 @@ import { Text } from '@/Components/Atoms/Text';
 import { RemoteImage } from '@/Components/Molecules/RemoteImage';
 import { DishSheet } from '@/Components/Organisms/DishSheet';
 import { centsToEuros, CurrencyFormat } from '@/core/money';
-import { capitalizeFirstLetter } from '@/core/text';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { useCms } from '../../checkout/useCms';
 import { useIsOrdering, useRestaurant } from '../accessors';
 import { TypeItem } from '../enums';
+import { nameOf } from '../lists';
 import { usePictures } from './pictures';
 import {
   buildModifierGroups,
@@ -88,9 +88,7 @@ function Option({ option, isChosen, isFixed, onPress }: OptionProps) {
   const isOrdering = useIsOrdering();
   const isBag = getFullPlasticBagValues().includes(option.id);
   const isOnlyOne = option.modifier_type !== TypeItem.E && option.group.max === 1;
-  const name = capitalizeFirstLetter(
-    (option.short_description ?? option.title)?.translations?.es?.trim() ?? '',
-  );
+  const name = nameOf(option);
   const description = option.description?.translations?.es?.trim();
   const cost = CurrencyFormat(centsToEuros(option.price ?? 0));
   const price = isBag || !cost ? cost : isOnlyOne ? '' : `+ ${cost}`;
@@ -129,7 +127,9 @@ function Option({ option, isChosen, isFixed, onPress }: OptionProps) {
       ) : isBag ? null : isOnlyOne ? (
         <RadioButton {...control} size={23} onPress={onPress} />
       ) : (
-        <Checkbox {...control} size={21} checkIconSize={20} onCheck={onPress} />
+        <View style={styles.checkbox}>
+          <Checkbox {...control} size={21} checkIconSize={20} onCheck={onPress} />
+        </View>
       )}
     </Area>
   );
@@ -201,6 +201,8 @@ const styles = StyleSheet.create({
     borderColor: neutral[300],
   },
   texts: { flex: 1 },
+  // The room that it keeps for a label.
+  checkbox: { marginRight: -Spacer.spacer8 },
   picture: { width: 90, height: 90, borderRadius: BorderRadius.border8 },
   footer: {
     paddingHorizontal: Spacer.spacer24,

@@ -2,8 +2,8 @@ import { memo } from 'react';
 
 import { DishCard } from '@/Components/Organisms/DishList';
 import { centsToEuros, CurrencyFormat } from '@/core/money';
-import { capitalizeFirstLetter } from '@/core/text';
 
+import { nameOf } from '../lists';
 import { usePictures } from '../product/pictures';
 import type { StoreCategory, StoreMenuItem } from '../service';
 
@@ -21,10 +21,10 @@ function Card<Item extends StoreMenuItem | StoreCategory>({
   onPress,
 }: CardProductProps<Item>) {
   const { inList } = usePictures();
-  const { short_description, title, description, price, image_url }: Partial<StoreMenuItem> = item;
+  const { description, price, image_url }: Partial<StoreMenuItem> = item;
   return (
     <DishCard
-      title={capitalizeFirstLetter((short_description ?? title)?.translations?.es?.trim() ?? '')}
+      title={nameOf(item)}
       titleLines={2}
       description={description?.translations?.es?.trim()}
       price={CurrencyFormat(centsToEuros(price ?? 0))}

@@ -37,6 +37,8 @@ interface MenuListProps extends Pick<
 /** An empty row, which the menu sets apart with. */
 const FILLER = '-1';
 
+const isCategory = ({ type }: MenuEntityRef) => type === EntityType.Category;
+
 /** The store's menu; a press opens the product, or the category. */
 export function MenuList({ sections, themeOrder, ...around }: MenuListProps) {
   const { items, menuSelected } = useRestaurant();
@@ -83,7 +85,13 @@ export function MenuList({ sections, themeOrder, ...around }: MenuListProps) {
   };
   return (
     <>
-      <DishList sections={listed} renderDish={renderDish} titleLines={2} {...around} />
+      <DishList
+        sections={listed}
+        renderDish={renderDish}
+        titleLines={2}
+        isPlain={isCategory}
+        {...around}
+      />
       {opened?.type === EntityType.Item && (
         <ProductBottomSheet visible entity={opened} themeOrder={themeOrder} onClose={close} />
       )}

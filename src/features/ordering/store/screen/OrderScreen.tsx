@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
 import { Allergens } from '@/Components/Molecules/Allergens';
@@ -21,6 +21,8 @@ import { OrderInformation } from './OrderInformation';
 import { PillsCategory } from './PillsCategory';
 import { Searcher } from './Searcher';
 
+const SMALL = 700;
+
 /** What a restaurant sells to take away, or delivers. */
 export function OrderScreen() {
   const navigation = useNavigation();
@@ -39,25 +41,33 @@ export function OrderScreen() {
     },
     [selectedCategory, getProductsList, clearSelectedCategory, onSetSelectedCategory],
   );
+  const finder = useMemo(
+    () => (
+      <Searcher
+        placeholder="Buscar un plato"
+        selectedCategoryId={selectedCategory?.id}
+        setDataFiltered={setDataFiltered}
+        onReset={getProductsList}
+        onChange={clearSelectedCategory}
+      />
+    ),
+    [selectedCategory, setDataFiltered, getProductsList, clearSelectedCategory],
+  );
+  // On a small phone more than the categories would leave no room for the dishes.
+  const isSmall = useWindowDimensions().height < SMALL;
   const tools = useMemo(
     () => (
       <View style={styles.tools}>
-        <Searcher
-          placeholder="Buscar un plato"
-          selectedCategoryId={selectedCategory?.id}
-          setDataFiltered={setDataFiltered}
-          onReset={getProductsList}
-          onChange={clearSelectedCategory}
-        />
+        {!isSmall && finder}
         <PillsCategory
           categories={categories}
           selectedCategory={selectedCategory}
           setPillCategories={choose}
         />
-        <Allergens style={styles.margins} />
+        {!isSmall && <Allergens style={styles.margins} />}
       </View>
     ),
-    [categories, selectedCategory, choose, setDataFiltered, getProductsList, clearSelectedCategory],
+    [isSmall, finder, categories, selectedCategory, choose],
   );
 
   return (
@@ -72,8 +82,8 @@ export function OrderScreen() {
           <MenuList
             sections={dataFiltered}
             header={
-              <View style={[styles.margins, styles.head]}>
-                <Text.Body size="m">
+              <View style={styles.head}>
+                <Text.Body size="m" style={styles.margins}>
                   {isDelivery
                     ? 'Revisa o modifica tu dirección de entrega '
                     : 'Revisa el restaurante que has escogido '}
@@ -87,9 +97,11 @@ export function OrderScreen() {
                     aquí
                   </Text.Body>
                 </Text.Body>
-                <Text.Heading size="s" strong level={2}>
+                <Text.Heading size="s" strong level={2} style={styles.margins}>
                   Elige los productos para tu pedido
                 </Text.Heading>
+                {isSmall && finder}
+                {isSmall && <Allergens style={styles.margins} />}
               </View>
             }
             tools={tools}
