@@ -193,7 +193,7 @@ export const mainRoutes: Route[] = [
     screen: from(() => import('@/features/ordering/store/screen/OrderScreen'), 'OrderScreen'),
   }),
   route(S.FINAL_SUMMARY, { screen: from(checkout, 'FinalSummary') }),
-  route(S.DELIVERY_APPLY_OFFER),
+  route(S.DELIVERY_APPLY_OFFER, { screen: from(checkout, 'DeliveryApplyOffer') }),
   route(S.ORDERS_LIST, {
     screen: from(() => import('@/features/ordering/orders/OrdersListScreen'), 'OrdersListScreen'),
     address: ['brandSelected?'],

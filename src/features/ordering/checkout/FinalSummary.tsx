@@ -108,7 +108,7 @@ export function FinalSummary() {
   );
 }
 
-/** A delivery's street comes with its town, unless an older app has placed the order. */
+/** A delivery's street mostly comes with its town. */
 const fullAddress = ({ address1 = '', postal_code = '', city }: Partial<BasketAddress> = {}) =>
   postal_code && address1.includes(postal_code)
     ? address1

@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/Components/Atoms/Text';
 import type { BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
-import { DATE_FORMAT, dayjs, delay } from '@/core/dates';
+import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
-import { CuponCard, PARTNERS, type UsableCoupon, usePromos } from '@/features/club';
+import { CouponChoice, type UsableCoupon, usePromos } from '@/features/club';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { CardSheet, SheetText } from '../cards/CardSheet';
@@ -127,33 +126,12 @@ export function PayApplyOfferScreen() {
               date={infoOf('Fecha:')}
               time={infoOf('Hora:')}
             />
-            <View>
-              <Text.Body size="l" strong role="heading">
-                Mis promociones ({promos.promotions.length})
-              </Text.Body>
-              <Text.Body size="m">Selecciona la promoción que quieres aplicar.</Text.Body>
-            </View>
-            <View role="radiogroup" aria-label="Mis promociones" style={styles.coupons}>
-              {promos.promotions.map(coupon => (
-                <CuponCard
-                  key={coupon.id}
-                  brand={coupon.brand}
-                  title={coupon.nombrePromocion}
-                  endDate={
-                    coupon.fechaHasta && dayjs(coupon.fechaHasta).format(DATE_FORMAT['DD/MM/YYYY'])
-                  }
-                  medal={coupon.categoria === PARTNERS && 'Partner'}
-                  active={coupon.id === chosen?.id}
-                  onChoose={() => void choose(coupon)}
-                  onPress={() =>
-                    navigation.navigate(SCREEN_NAMES.PROMOTION_PAY_GO, {
-                      tabName: 'promos',
-                      id: String(coupon.numeroDeCupon),
-                    })
-                  }
-                />
-              ))}
-            </View>
+            <CouponChoice
+              coupons={promos.promotions}
+              text="Selecciona la promoción que quieres aplicar."
+              chosen={chosen}
+              onChoose={coupon => void choose(coupon)}
+            />
             <Totals {...(preview ? amountsOf(preview) : ticket.payment)} style={styles.totals} />
           </View>
         )}
@@ -190,7 +168,6 @@ export function PayApplyOfferScreen() {
 
 const styles = StyleSheet.create({
   content: { gap: Spacer.spacer24 },
-  coupons: { gap: Spacer.spacer12 },
   totals: {
     padding: Spacer.spacer16,
     borderWidth: 1,
