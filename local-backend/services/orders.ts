@@ -33,8 +33,9 @@ function hasLinesOf(order: Body, { product_items }: Priced) {
 const importOf = (order: Body) => listIn(order, 'MetodosPago')[0]?.Importe;
 
 function checkFields(order: Body) {
-  for (const name of ['IdPedido', 'IdTienda', 'Nombre_Usuario', 'UserRef', 'RefExt'])
-    textIn(order, name);
+  for (const name of ['IdPedido', 'IdTienda', 'Nombre_Usuario', 'RefExt']) textIn(order, name);
+  // A guest may have no number.
+  textIn(order, 'UserRef', /^/);
   for (const name of ['FechaHoraPedido', 'FechaHoraEntregaPedido']) textIn(order, name, TIME);
   for (const line of listIn(order, 'PedidoDetalle')) textIn(line, 'IdArticulo');
   if (textIn(order, 'TipoPedido', /^[DT]$/) === 'D')

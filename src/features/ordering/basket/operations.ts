@@ -1,6 +1,4 @@
 import { handleError } from '@/core/errors';
-import { KEY_ECOMMERCE_DATA } from '@/core/http';
-import { load } from '@/core/storage';
 import { createAppThunk, latestOnly } from '@/core/store';
 
 import type { MiddlewareOrder, OrderTicket } from '../checkout/pointOfSale';
@@ -11,7 +9,6 @@ import {
   type ChangedBasketItem,
   type EcommerceBasket,
   type EcommerceBasketItem,
-  type EcommerceTokenData,
   type NewBasketItem,
   type OrderDiscount,
 } from '../commerce';
@@ -196,9 +193,9 @@ export const generateOrderEcommerceThunk = createAppThunk(
 /** Records the order with the loyalty back end. */
 export const syncOrderThunk = createAppThunk(
   'shoppingCart/syncOrder',
-  async (order: Omit<OrderTicket, 'EcommerceSession'>, { extra }) => {
-    const kept = await load<EcommerceTokenData>(KEY_ECOMMERCE_DATA);
-    await extra.orderChecks.syncOrder({ ...order, EcommerceSession: kept?.token ?? '' });
+  async (order: Omit<OrderTicket, 'EcommerceSession'>, { extra, getState }) => {
+    const { token: EcommerceSession } = await extra.baskets.getCustomerToken(callerOf(getState()));
+    await extra.orderChecks.syncOrder({ ...order, EcommerceSession });
   },
 );
 

@@ -14,7 +14,7 @@ import {
   syncOrderThunk,
   validateOrderThunk,
 } from '../basket/operations';
-import { BASKET_GONE, type EcommerceOrder } from '../commerce';
+import { BASKET_GONE, callerOf, type EcommerceOrder } from '../commerce';
 import { type OrderContact, splitName } from './contact';
 import { PaymentTADService } from './pointOfSale';
 import { middlewareOrder, orderTicket } from './posOrder';
@@ -49,6 +49,15 @@ export const orderMade = ({ shoppingCart }: RootState): EcommerceOrder | undefin
   return document && 'order_no' in document && document.order_no ? document : undefined;
 };
 
+/** Whether an earlier try has made an order of the basket, and only its answer got lost. */
+const isUsedUp =
+  (basketId: string): AppThunk<Promise<boolean>> =>
+  (_, getState, { baskets }) =>
+    baskets.getBasket(callerOf(getState()), basketId).then(
+      () => false,
+      failure => handleError(failure).code === BASKET_GONE,
+    );
+
 /** Lets the restaurant check the basket, and makes an order of it. */
 const makeOrder =
   (confirmed: Confirmation, customerId: string): AppThunk<Promise<EcommerceOrder>> =>
@@ -77,11 +86,10 @@ const makeOrder =
         ? shortAddressToBasketAddress(address, firstName, lastName)
         : restaurantGUToBasketAddress(restaurantGU, firstName, lastName);
 
-    const check = await dispatch(validateOrderThunk({ basketId, address: basketAddress, order }));
-    if (validateOrderThunk.fulfilled.match(check)) samePrice(total, check.payload.orderEcommerce);
-    // It may have become an order in an earlier try, whose answer got lost.
-    else if (handleError(check.error).code !== BASKET_GONE || !orderMiddleware) throw check.error;
-
+    if (!orderMiddleware || !(await dispatch(isUsedUp(basketId)))) {
+      const check = validateOrderThunk({ basketId, address: basketAddress, order });
+      samePrice(total, (await dispatch(check).unwrap()).orderEcommerce);
+    }
     const made = await dispatch(
       generateOrderEcommerceThunk({
         basketId,
@@ -104,7 +112,7 @@ export const placeOrder =
   async (dispatch, getState) => {
     const { isLoggedIn, contact: member } = getState().user;
     const customerId = String((isLoggedIn ? member.partnerId : await getZorvoId()) ?? '');
-    await dispatch(refreshBasket());
+    if (!(await dispatch(refreshBasket()))) throw { message: 'The basket could not be read' };
     const order = orderMade(getState()) ?? (await dispatch(makeOrder(confirmed, customerId)));
     samePrice(confirmed.total, order);
     // A card is charged for recorded orders only.

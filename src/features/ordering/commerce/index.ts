@@ -7,7 +7,7 @@ export {
 } from './authSlice';
 export { BASKET_GONE, EcommerceBasketService } from './basketService';
 export { type Caller, callerOf } from './caller';
-export type { EcommerceCustomer, EcommerceTokenData } from './client';
+export type { EcommerceCustomer } from './client';
 export type {
   BasketAddress,
   BasketPrice,
