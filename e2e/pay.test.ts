@@ -3,14 +3,12 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
+import { AT_ONCE, CHALLENGED, enterCard, REFUSED } from './cardSteps';
 import { appForJourneys, eventually } from './support';
 
 const app = appForJourneys();
 
 const CHARGES = '/paycomet/payments/preauth';
-const AT_ONCE = '5555 5555 5555 4444';
-const CHALLENGED = '4111 1111 1111 1111';
-const REFUSED = '4000 0000 0000 0002';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
@@ -22,17 +20,6 @@ async function openBill() {
   await page.getByText('Mi pedido (').waitFor();
   await press(page, 'Continuar');
   return page;
-}
-
-async function enterCard(page: Page, number: string, link: string) {
-  await press(page, link);
-  const form = page.frameLocator('iframe');
-  await form.getByLabel('Número de tarjeta').fill(number);
-  await form.getByLabel('Caducidad').fill('12/40');
-  await form.getByLabel('CVV').fill('123');
-  await form.getByRole('button').click();
-  const chosen = page.getByRole('radio', { name: number.slice(-4), checked: true });
-  await chosen.filter({ visible: true }).first().waitFor();
 }
 
 /** A guest with a card, before the bill. */

@@ -1,0 +1,131 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { type Page } from 'playwright-core';
+
+import { AT_ONCE, enterCard } from './cardSteps';
+import { atLunchtime, order, orderFrom } from './orderSteps';
+import { appForJourneys, field } from './support';
+
+const app = appForJourneys();
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+
+async function fillBasket(page: Page) {
+  await order(page, 'Jalapeños');
+  await order(page, 'Alitas barbacoa');
+  await press(page, 'Ver pedido');
+}
+
+async function goToCheckout(page: Page) {
+  await fillBasket(page);
+  await press(page, 'Pagar');
+}
+
+const confirm = async (page: Page, amount: string) => {
+  await press(page, 'Ir a pagar');
+  await page.getByText(`Se realizará el pago de ${amount}`).waitFor();
+  await press(page, 'Sí, continuar');
+};
+
+const bodies = async <Body>(path: string) =>
+  (await app.sent('POST', path))
+    .filter(({ status }) => status === 200)
+    .map(({ body }) => body as Body);
+const charges = async () =>
+  (await bodies<{ payment: { amount: string; order: string } }>('/paycomet/payments/preauth')).map(
+    ({ payment }) => payment,
+  );
+
+test('a guest takes food away at a time of their own, and pays with a new card', async () => {
+  await app.rememberGuest('Kiro');
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await goToCheckout(page);
+
+  await enterCard(page, AT_ONCE, 'Agregar método de pago');
+  await press(page, 'Modificar la hora de entrega');
+  await press(page, '20:30');
+  await press(page, 'Continuar');
+  await press(page, 'Confirmar');
+  await page.getByText('20:30 hr').waitFor();
+  await field(page, 'Nombre').fill('Lola Flores');
+  await field(page, 'Tu email').fill('lola@example.com');
+  await field(page, 'Número de teléfono').fill('612 345 678');
+  await field(page, 'Comentarios (opcional)').fill('Sin salsa, por favor');
+  assert.ok(await page.getByRole('button', { name: 'Ir a pagar' }).isDisabled());
+  await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
+  await confirm(page, '16,90 €');
+
+  await page.getByText('¡Pedido confirmado!').waitFor();
+  await press(page, 'Entendido');
+  await page.getByText('Pedido en curso').waitFor();
+  for (const shown of ['#0001201', '20:30 hr', 'Lola Flores', 'Sin salsa, por favor'])
+    await page.getByText(shown, { exact: true }).waitFor();
+  assert.deepEqual(
+    (await charges()).map(({ amount }) => amount),
+    ['1690'],
+  );
+
+  await press(page, 'Volver');
+  await page.waitForURL('**/HOME');
+});
+
+test('a member has food delivered with a promotion', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  await atLunchtime(app);
+  const page = await app.open('/VELARI/HOME');
+  await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
+  await press(page, 'A domicilio');
+  await press(page, 'Confirmar dirección');
+  await page.waitForURL('**/ORDER_SCREEN');
+  await fillBasket(page);
+  await press(page, /^Aplicar promoción/);
+  await page.getByRole('radio').first().click();
+  await press(page, 'Aplicar promoción');
+  await page.getByText('Tu promoción se ha aplicado').waitFor();
+  await press(page, 'Pagar');
+  await press(page, 'Ver más opciones de pago');
+  await page.getByRole('radio', { name: /MASTERCARD/ }).click();
+  await confirm(page, '13,80 €');
+
+  await page.getByText('¡Enhorabuena!').waitFor();
+  await press(page, 'Entendido');
+  for (const shown of ['#0001201', '2º B', '-5,60 €', '¡Con esta compra sumarás puntos!'])
+    await page.getByText(shown, { exact: true }).waitFor();
+  const [record] = await bodies<{ Descuentos: object[] }>('/loyalty/orderTicket');
+  assert.equal(record?.Descuentos.length, 1);
+});
+
+test('a payment that fails is tried again: one order, one charge', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await goToCheckout(page);
+  await page.getByRole('radio', { name: /VISA/ }).click();
+
+  // The order can't be recorded: nothing is charged.
+  await app.answer({ method: 'POST', path: '/loyalty/orderTicket', status: 500 });
+  await confirm(page, '16,90 €');
+  await page.getByText('Ha habido un error').waitFor();
+  await press(page, 'Entendido');
+  assert.deepEqual(await charges(), []);
+
+  const bank = page.frameLocator('iframe');
+  await confirm(page, '16,90 €');
+  await bank.getByRole('button', { name: 'Rechazar' }).click();
+  await press(page, 'Entendido');
+  await press(page, 'Volver');
+  await page.getByText('Tu pedido ya no puede ser modificado').waitFor();
+  await press(page, 'Entendido');
+
+  await confirm(page, '16,90 €');
+  await bank.getByRole('button', { name: 'Autorizar' }).click();
+  await page.getByText('¡Enhorabuena!').waitFor();
+  const asked = await charges();
+  assert.equal(new Set(asked.map(({ order: id }) => id)).size, 1);
+  assert.equal((await bodies('/commerce/KR/order')).length, 1);
+  await press(page, 'Entendido');
+  await page.getByText('#0001201', { exact: true }).waitFor();
+});
