@@ -2,21 +2,13 @@ import { AxiosError } from 'axios';
 
 import { FlowType } from '@/core/ordering/flowType';
 import { delay } from '@/core/dates';
-import { createStore } from '@/core/store';
 import { startRealBackend } from '@/testing/backend';
-import { initThemeAction } from '@/theme';
+import { phoneOf } from '@/testing/ordering';
 
-import { RestaurantsService } from '../../restaurants';
 import { callerOf, EcommerceBasketService } from '../commerce';
-import { getMenuByStoreIdThunk, getRestaurantThunk, setFlowType } from '../store/slice';
 import { refreshBasket } from './changeBasket';
-import { basketLinesSelector, basketPriceSelector, previewOf } from './lines';
-import {
-  addProductToBasketThunk,
-  deleteProductsBasketThunk,
-  editProductQuantityThunk,
-} from './operations';
-import './slice';
+import { basketLinesSelector, basketPriceSelector } from './lines';
+import { deleteProductsBasketThunk, editProductQuantityThunk } from './operations';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
@@ -54,18 +46,8 @@ function shakyService({ chance, below }: ReturnType<typeof dice>) {
   return { service, network };
 }
 
-async function orderingAt(storeId: string, service = new EcommerceBasketService()) {
-  const restaurants = new RestaurantsService();
-  const store = createStore({ services: { baskets: service, restaurants } });
-  store.dispatch(initThemeAction('Kiro'));
-  store.dispatch(setFlowType(FlowType.DELIVERY));
-  await store.dispatch(getRestaurantThunk(storeId));
-  await store.dispatch(getMenuByStoreIdThunk({ storeId, channel: FlowType.DELIVERY }));
-  return store;
-}
-
 const EXTRA = { groupId: 'G1', items: [{ id: '901', price: 1.8, type: 'E', quantity: 2 }] };
-const PRODUCTS = [
+const PRODUCTS: { product_id: string; c_ard_qualifiers?: string }[] = [
   { product_id: '101' },
   { product_id: '304', c_ard_qualifiers: '[]' },
   { product_id: '100', c_ard_qualifiers: JSON.stringify([EXTRA]) },
@@ -77,14 +59,14 @@ const seeds = process.env.SEED ? [Number(process.env.SEED)] : [1, 2, 3, 4, 5, 6]
 it.each(seeds)('app and back end agree after a random run (seed %i)', async seed => {
   const random = dice(seed);
   const { service, network } = shakyService(random);
-  const store = await orderingAt('1001', service);
+  const phone = phoneOf({ baskets: service, flowType: FlowType.DELIVERY });
+  const { store } = phone;
+  await phone.open('1001');
   const lines = () => basketLinesSelector(store.getState());
 
   const add = () => {
-    const product = [{ ...random.oneOf(PRODUCTS), quantity: 1 + random.below(3) }];
-    const items = store.getState().deliveryTakeaway.menu?.items;
-    const preview = product.map(line => previewOf(line, items));
-    return store.dispatch(addProductToBasketThunk({ product, preview }));
+    const { product_id, c_ard_qualifiers } = random.oneOf(PRODUCTS);
+    return phone.add(product_id, 1 + random.below(3), c_ard_qualifiers);
   };
   const change = () => {
     const line = random.oneOf(lines().filter(({ item_id }) => item_id));

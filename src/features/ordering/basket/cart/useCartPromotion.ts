@@ -34,10 +34,10 @@ export function useCartPromotion(coupons: UsableCoupon[], units: number) {
     const { type, showPromo } = store.getState().shoppingCart.data.applyPromo;
     const isNew = type === 'validate' && showPromo;
     if (!discount || !promotion || isNew) return;
-    if ((await drop()) && (await check(promotion, 'update'))) {
-      await cart.applyDiscountEcommerce();
-      cart.clearTypePromoState();
-    } else cart.setPromoApply();
+    if (!(await drop())) return;
+    const isTaken = (await check(promotion, 'update')) && (await cart.applyDiscountEcommerce());
+    if (isTaken) cart.clearTypePromoState();
+    else cart.setPromoApply();
   });
   useEffect(() => {
     if (isFocused) startRenewing(() => renew());

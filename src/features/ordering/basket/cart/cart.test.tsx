@@ -1,0 +1,145 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { ModalShoppingCart } from '@/Components/Organisms/Modal';
+import { registerNeighbours } from '@/Components/neighbours';
+import { FlowType } from '@/core/ordering/flowType';
+import { openBasket } from '@/testing/basket';
+import { renderScreen } from '@/testing/renderScreen';
+
+import type { EcommerceBasket } from '../../commerce';
+import { useShoppingCart } from '../useShoppingCart';
+import { ShoppingCartScreen } from './ShoppingCartScreen';
+
+jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
+registerNeighbours({ useShoppingCart });
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+
+const coupon = {
+  codPromocion: 'P1',
+  numeroDeCupon: '77',
+  nombrePromocion: 'Cinco euros',
+  marca: 'KIRO',
+  canal: 'Take-Away',
+  fechaDesde: '2020-01-01',
+  fechaHasta: '2099-01-01',
+  vecesRedimible: 1,
+  vecesRedimido: 0,
+};
+const ana = { numeroSocio: 1001, email: 'ana@example.com', nombre: 'Ana' };
+const line = { item_id: 'l1', product_id: 'p1', quantity: 1, price: 20 };
+
+function Cart() {
+  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart();
+  return (
+    <>
+      <ShoppingCartScreen />
+      {modalShoppingCart && (
+        <ModalShoppingCart {...{ modalShoppingCart, isOpenModal, onCloseModal }} />
+      )}
+    </>
+  );
+}
+
+/** A cart of one line over a basket service that keeps a discount. */
+async function open({
+  member = false,
+  minimum = '',
+  hasDiscount = false,
+  takesDiscounts = true,
+} = {}) {
+  let basket: EcommerceBasket = { basket_id: 'b1', product_items: [line] };
+  const priced = (discount?: string): EcommerceBasket => {
+    const product_total = discount ? 15 : 20;
+    const taken = { price_adjustment_id: 'a1', promotion_id: discount, price: -5 };
+    const order_price_adjustments = discount ? [taken] : [];
+    const sums = { order_total: product_total, product_total, product_sub_total: 20 };
+    return (basket = { ...basket, ...sums, order_price_adjustments });
+  };
+  priced(hasDiscount ? '77' : undefined);
+  const { order_total = 0, product_total = 0, product_sub_total = 0 } = basket;
+  const baskets = {
+    addDiscount: jest.fn(async () => {
+      if (!takesDiscounts) throw new Error('down');
+      return priced('77');
+    }),
+    deleteDiscount: jest.fn(async () => priced()),
+    deleteProductsBasket: jest.fn(async () => basket),
+    getBasket: jest.fn(async () => basket),
+  };
+  const order = { Pedido: { PedidoDetalle: [{ IdArticulo: '400', Precio: -5 }] } };
+  const couponChecks = { validatePromoTAD: jest.fn(async () => order) };
+  const view = await renderScreen(<Cart />, {
+    route: 'SHOPPING_CART',
+    member: member ? ana : undefined,
+    state: {
+      ...openBasket('b1', {
+        productList: [line],
+        price: { order_total, product_total, product_sub_total },
+        orderEcommerce: basket,
+        applyPromo: {
+          loading: false,
+          showPromo: false,
+          haveError: false,
+          promotion: hasDiscount ? coupon : undefined,
+        },
+      }),
+      deliveryTakeaway: {
+        flowType: FlowType.TAKE_AWAY,
+        restaurantGU: { centroCostosSap: '1001', nombre: 'Kiro Centro' },
+        menu: { items: { p1: { id: 'p1', title: { translations: { es: 'Nachos' } } } } },
+      },
+      cms: { fullData: [{ variable: 'pedido_minimo_kiro', valor: minimum }] },
+    },
+    services: {
+      baskets,
+      couponChecks,
+      coupons: { getPromotions: async () => ({ cupones: [coupon] }) },
+    } as never,
+  });
+  return { ...view, baskets, couponChecks };
+}
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => userEvent.press(button(name));
+
+it.each([
+  ['20', false],
+  ['20.5', true],
+])('takes an order of 20 € with a minimum of %s: %s', async (minimum, isBelow) => {
+  await open({ minimum });
+  expect(button('Pagar').props.accessibilityState?.disabled ?? false).toBe(isBelow);
+  expect(!!screen.queryByText('Monto mínimo de pedido: ', { exact: false })).toBe(isBelow);
+  expect(screen.queryByText(/Aplicar promoción/)).toBeNull();
+});
+
+it('asks before the last unit goes', async () => {
+  const { baskets } = await open();
+  await press('Eliminar producto');
+  expect(screen.getByText(/¿Estás seguro de que quieres vaciar tu carrito/)).toBeOnTheScreen();
+  await press('No, cancelar');
+  expect(screen.getByText('Nachos')).toBeOnTheScreen();
+  expect(baskets.deleteProductsBasket).not.toHaveBeenCalled();
+});
+
+describe('with a promotion', () => {
+  it('prices it anew on the way in, and lets a refused one go before paying', async () => {
+    const { baskets, couponChecks, route } = await open({ member: true, hasDiscount: true });
+    await screen.findByText('Promoción aplicada');
+    expect(baskets.deleteDiscount).toHaveBeenCalledTimes(1);
+    expect(baskets.addDiscount).toHaveBeenCalledTimes(1);
+    expect(screen.getByText('15,00 €')).toBeOnTheScreen();
+
+    couponChecks.validatePromoTAD.mockRejectedValueOnce(new Error('refused'));
+    await press('Pagar');
+    await press('Continuar sin promoción');
+    await waitFor(() => expect(route()?.name).toBe('PAYMENT_TAD_SCREEN'));
+    expect(baskets.deleteDiscount).toHaveBeenCalledTimes(2);
+  });
+
+  it('never shows one that the basket has not taken', async () => {
+    await open({ member: true, hasDiscount: true, takesDiscounts: false });
+    expect(await screen.findByText('Tu promoción no se ha podido aplicar')).toBeOnTheScreen();
+    expect(screen.queryByText('Promoción aplicada')).toBeNull();
+    expect(button('Aplicar promoción (1)')).toBeOnTheScreen();
+  });
+});

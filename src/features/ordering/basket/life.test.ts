@@ -1,0 +1,104 @@
+import { clock } from '@/core/clock';
+import { startRealBackend } from '@/testing/backend';
+import { phoneOf } from '@/testing/ordering';
+
+import { clearSesionCart, deleteDataBasket, resumeBasket } from './life';
+
+jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
+
+let backend: Awaited<ReturnType<typeof startRealBackend>>;
+beforeAll(async () => {
+  backend = await startRealBackend();
+});
+afterAll(() => backend.close());
+afterEach(() => clock.setForTests());
+
+const ana = {
+  sub: '5d0a1c2e-0000-4000-8000-000000001001',
+  email: 'ana@example.com',
+  numeroSocio: 1001,
+};
+/** Nobody at the commerce service yet. */
+const carla = {
+  sub: '5d0a1c2e-0000-4000-8000-000000001003',
+  email: 'carla@example.com',
+  numeroSocio: 1003,
+};
+
+const midday = new Date();
+midday.setUTCHours(11, 0, 0, 0);
+const minutesLater = (minutes: number) =>
+  clock.setForTests(new Date(midday.getTime() + minutes * 60_000).toISOString());
+
+async function leaveBasket(orderer: Parameters<typeof phoneOf>[0], storeId = '1001') {
+  const phone = phoneOf(orderer);
+  await phone.open(storeId);
+  await phone.add(storeId.startsWith('1') ? '300' : '510', 2);
+  expect(phone.basket().productList).toHaveLength(1);
+  return phone.basket().basketId!;
+}
+
+it.each([
+  ['28 minutes later', 28, true],
+  ['29 minutes later', 29, false],
+  ['the next day', 24 * 60, false],
+])('a guest finds their basket again: %s', async (_when, minutes, isFound) => {
+  minutesLater(0);
+  const left = await leaveBasket({});
+  const phone = phoneOf();
+  minutesLater(minutes);
+  await phone.store.dispatch(resumeBasket());
+  expect(phone.basket().basketId).toBe(isFound ? left : undefined);
+  expect(phone.basket().productList).toHaveLength(isFound ? 1 : 0);
+  expect(!!phone.store.getState().deliveryTakeaway.menu).toBe(isFound);
+  phone.store.dispatch(clearSesionCart());
+});
+
+it.each([ana, carla])(
+  '$email orders as themselves, after a guest on the same phone',
+  async member => {
+    await leaveBasket({});
+    const left = await leaveBasket({ member });
+
+    // On another phone, which shows another brand.
+    const other = phoneOf({ member, brand: 'Pellini' });
+    await other.store.dispatch(resumeBasket());
+    const question = other.store.getState().shoppingCart.modal;
+    expect(question?.title).toBe('Tienes productos en el carrito');
+    question?.callback?.();
+    while (!other.store.getState().deliveryTakeaway.menu) await new Promise(setImmediate);
+    expect(other.basket().basketId).toBe(left);
+    expect(other.store.getState().configuration.theme).toBe('Kiro');
+
+    await other.store.dispatch(deleteDataBasket(left));
+    const third = phoneOf({ member });
+    await third.store.dispatch(resumeBasket());
+    expect(third.basket().basketId).toBeUndefined();
+  },
+);
+
+it('finds a basket behind a brand without any, and deletes it under its own', async () => {
+  const left = await leaveBasket({ member: ana, brand: 'Pellini' }, '3001');
+  const phone = phoneOf({ member: ana });
+  await phone.store.dispatch(resumeBasket());
+  phone.store.getState().shoppingCart.modal?.callback_secundary?.();
+  const isGone = async () =>
+    (await (await backend.call('/control/requests')).text()).includes(
+      `/commerce/delete/PL/basket/${left}","query":{},`,
+    );
+  while (!(await isGone())) await new Promise(setImmediate);
+});
+
+it('starts anew when the basket has run out', async () => {
+  const phone = phoneOf();
+  await phone.open('1001');
+  await phone.add('300');
+  const lost = phone.basket().basketId;
+  await backend.call('/control/settings', 'PATCH', { guestBasketSeconds: 0 });
+  await phone.add('301');
+  expect(phone.basket()).toMatchObject({ basketId: undefined, productList: [], changes: [] });
+  await backend.call('/control/settings', 'PATCH', { guestBasketSeconds: 60 });
+  await phone.add('302', 3);
+  expect(phone.basket().productList).toMatchObject([{ product_id: '302', quantity: 3 }]);
+  expect(phone.basket().basketId).not.toBe(lost);
+});

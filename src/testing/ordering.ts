@@ -1,0 +1,49 @@
+import { FlowType } from '@/core/ordering/flowType';
+import { createStore } from '@/core/store';
+import { setSessionAction, setUserProfile } from '@/features/account/userSlice';
+import { EcommerceBasketService } from '@/features/ordering/commerce';
+import { getRestaurant } from '@/features/ordering/basket/life';
+import { previewOf } from '@/features/ordering/basket/lines';
+import { addProductToBasketThunk } from '@/features/ordering/basket/operations';
+import { setFlowType } from '@/features/ordering/store/slice';
+import { RestaurantsService } from '@/features/restaurants';
+import { initThemeAction, type ThemeName } from '@/theme';
+
+interface Orderer {
+  brand?: ThemeName;
+  flowType?: FlowType;
+  /** Their id in the member pool, and their number. */
+  member?: { sub: string; email: string; numeroSocio: number };
+  baskets?: EcommerceBasketService;
+}
+
+/** A phone on which somebody orders, over the real services. */
+export function phoneOf({
+  brand = 'Kiro',
+  flowType = FlowType.TAKE_AWAY,
+  member,
+  baskets = new EcommerceBasketService(),
+}: Orderer = {}) {
+  const store = createStore({ services: { baskets, restaurants: new RestaurantsService() } });
+  store.dispatch(initThemeAction(brand));
+  store.dispatch(setFlowType(flowType));
+  if (member) {
+    const { sub, email, numeroSocio } = member;
+    const token = { getJwtToken: () => 'jwt', payload: { sub } };
+    const session = { isValid: () => true, getAccessToken: () => token } as never;
+    store.dispatch(setSessionAction({ username: email, session }));
+    store.dispatch(setUserProfile({ email, numeroSocio }));
+  }
+  return {
+    store,
+    baskets,
+    open: (storeId: string) => store.dispatch(getRestaurant(storeId)),
+    add: (product_id: string, quantity = 1, c_ard_qualifiers?: string) => {
+      const line = { product_id, quantity, c_ard_qualifiers };
+      const { menu } = store.getState().deliveryTakeaway;
+      const preview = [previewOf(line, menu?.items)];
+      return store.dispatch(addProductToBasketThunk({ product: [line], preview }));
+    },
+    basket: () => store.getState().shoppingCart.data,
+  };
+}
