@@ -17,7 +17,7 @@ async function orderForDelivery() {
   await orders.waitFor();
   await page.clock.setFixedTime(`${new Date().toISOString().slice(0, 10)}T12:30:00Z`);
   await orders.click();
-  await button(page, 'A domicilio').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'A domicilio' }).click();
   return page;
 }
 

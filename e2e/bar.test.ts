@@ -93,13 +93,13 @@ test('a slow position keeps nobody waiting in one place', async () => {
   const working = page.getByRole('progressbar', { name: 'Cargando' });
   const takeAway = async () => {
     await tab(page, 'Pedidos y reservas').click();
-    await page.getByRole('button', { name: 'A recoger' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
     await working.waitFor();
   };
   await takeAway();
   await tab(page, 'Menú').click();
   await page.getByRole('button', { name: 'Quiénes somos' }).click();
-  await working.waitFor({ state: 'detached' });
+  await eventually(async () => assert.equal(await working.count(), 0));
   await opened(page, 'ABOUT');
   await takeAway();
   await opened(page, 'RESTAURANTS/.*');

@@ -44,7 +44,7 @@ test('a guest fills a basket over a bad connection, and finds it after a restart
 
   const restarted = await app.open('/VELARI/HOME');
   await restarted.getByRole('tab', { name: 'Pedidos y reservas' }).click();
-  await restarted.getByRole('button', { name: 'A recoger' }).click();
+  await restarted.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
   await restarted.waitForURL('**/SHOPPING_CART');
   await restarted.getByRole('heading', { name: 'Mis productos (6)' }).waitFor();
   await costs(restarted, '47,30 €');

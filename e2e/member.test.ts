@@ -24,7 +24,7 @@ test('a member comes back signed in, in the colours of the favourite brand', asy
   await page.getByRole('tab', { name: 'Menú' }).click();
   await page.getByText('1.234 puntos').waitFor();
   await page.getByText('Nivel PLATA').waitFor();
-  await page.getByRole('button', { name: 'Velari' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Velari' }).click();
   await eventually(() => assert.match(page.url(), /\/VELARI\/EL_CLUB$/));
 });
 

@@ -16,7 +16,7 @@ export async function orderFrom(app: App, restaurant: string) {
   await app.phone().setGeolocation(NEAR_KIRO_CENTRO);
   const page = await app.open('/VELARI/HOME');
   await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
-  await page.getByRole('button', { name: 'A recoger' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
   await page.getByRole('button', { name: 'Ver la lista' }).click();
   await page.getByRole('button', { name: new RegExp(`^${restaurant},`) }).click();
   await page.waitForURL('**/ORDER_SCREEN');

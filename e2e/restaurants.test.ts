@@ -85,7 +85,7 @@ test('a guest chooses where to pick up an order', async () => {
   const today = new Date().toISOString().slice(0, 10);
   await page.clock.setFixedTime(`${today}T13:30:00Z`);
   await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
-  await page.getByRole('button', { name: 'A recoger' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
   await page.getByRole('button', { name: 'Ver la lista' }).click();
   await page.getByRole('button', { name: /^Kiro Centro,/ }).click();
   await page.waitForURL('**/ORDER_SCREEN*');

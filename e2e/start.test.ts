@@ -80,8 +80,7 @@ test('a restart remembers the guest’s brand and shows no onboarding', async ()
   await app.rememberGuest('Kiro');
   const page = await app.open();
   await page.getByText('Continuar como invitado/a').click();
-  const header = page.getByTestId('header-title-small');
-  await header.waitFor();
+  await page.getByText('¿Qué te apetece hacer hoy?').waitFor();
   assert.match(page.url(), /\/VELARI\/HOME$/);
   const [notice] = await app.sent('GET', '/cms/statics/v2/notification');
   assert.match(notice?.headers.authorization ?? '', /^Bearer \S+\.\S+\.\S+$/);
@@ -134,7 +133,8 @@ test('a function that is switched off says so and leads nowhere', async () => {
     assert.equal((await app.sent('GET', '/cms/statics/control-buttons')).at(-1)?.status, 200),
   );
   await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
-  await page.getByText('A domicilio').click();
+  const sheet = page.getByRole('dialog', { name: '¿Qué quieres hacer hoy?' });
+  await sheet.getByText('A domicilio').click();
   await page.getByText('Pronto & cerca').waitFor();
   await page.getByText('Estamos preparando el reparto en tu zona').waitFor();
   await page.getByRole('button', { name: 'Ir a kiro.test' }).waitFor();

@@ -124,6 +124,7 @@ export function appForJourneys() {
     rememberGuest: (brand?: string) =>
       context.addInitScript(name => {
         localStorage.setItem('ONBOARDING', 'true');
+        localStorage.setItem('TUTORIAL', 'true');
         if (name && !localStorage.getItem('FAVORITE_BRAND'))
           localStorage.setItem('FAVORITE_BRAND', name);
       }, brand),
@@ -133,6 +134,8 @@ export function appForJourneys() {
       await context.addInitScript(
         ({ kept, name }) => {
           localStorage.setItem('ONBOARDING', 'true');
+          localStorage.setItem('TUTORIAL', 'true');
+          localStorage.setItem('TUTORIAL', 'true');
           if (name) localStorage.setItem('FAVORITE_BRAND', name);
           for (const [key, value] of Object.entries(kept))
             localStorage.setItem(`protected:${key}`, value);

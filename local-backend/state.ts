@@ -1,11 +1,13 @@
 import { type Body } from './body';
 import { type Config } from './config';
+import { seedBanners, seedSlides } from './seeds/banners';
 import { seedBenefits, seedTeasers } from './seeds/benefits';
 import { seedBrands } from './seeds/brands';
 import { seedSavedCards } from './seeds/cards';
 import { seedControlButtons, seedParameters, seedVersionNotices } from './seeds/content';
 import { seedCoupons } from './seeds/coupons';
 import { seedHistory } from './seeds/history';
+import { seedInbox } from './seeds/inbox';
 import { seedLegalTexts } from './seeds/legal';
 import { seedFormerRecords, seedMembers } from './seeds/members';
 import { seedDishes, seedMenus } from './seeds/menu';
@@ -44,6 +46,9 @@ const seedAll = (config: Config, shops: Shops) => ({
   optIns: seedOptIns(),
   coupons: seedCoupons(),
   history: seedHistory(),
+  inbox: seedInbox(),
+  slides: seedSlides(),
+  banners: seedBanners(),
   gateway: seedGateway(),
   savedCards: seedSavedCards(),
   tickets: seedTickets(),

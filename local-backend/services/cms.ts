@@ -8,6 +8,22 @@ export const cms: Service = (app, backend) => {
 
   app.get('/statics/v2/notification', { preHandler: only.app }, async () => state.versionNotices);
 
+  app.get('/statics/v2/banner', { preHandler: only.app }, async () => ({ data: state.banners }));
+
+  app.get<{ Querystring: { brand_id?: string; user_type?: string; tier_level?: string } }>(
+    '/statics/v2/slider',
+    { preHandler: only.app },
+    async ({ query }) => {
+      const audience = query.user_type === 'Socio' ? query.tier_level : query.user_type;
+      const data = state.slides.filter(
+        slide =>
+          slide.brands.includes(Number(query.brand_id)) &&
+          (!slide.audience || slide.audience === audience),
+      );
+      return { data };
+    },
+  );
+
   for (const name of Object.keys(state.legalTexts)) {
     app.get(`/statics/${name}`, { preHandler: only.app }, async () => state.legalTexts[name]);
   }

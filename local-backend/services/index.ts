@@ -10,6 +10,7 @@ import { contentPages } from './contentPages';
 import { gateway } from './gateway';
 import { geocoding } from './geocoding';
 import { images } from './images';
+import { inbox } from './inbox';
 import { loyalty } from './loyalty';
 import { menu } from './menu';
 import { places } from './places';
@@ -41,6 +42,7 @@ export const services: Record<string, Service> = {
   loyalty: (app, backend) => {
     loyalty(app, backend);
     cards(app, backend);
+    inbox(app, backend);
     ticketOrders(app, backend);
     orderRecords(app, backend);
   },

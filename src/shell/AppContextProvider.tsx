@@ -6,7 +6,6 @@ import {
   type BottomSheetData,
   getLevelKey,
   type ModalData,
-  type PendingNotification,
   type UserLevel,
 } from '@/core/appContext';
 import { ONBOARDING, save } from '@/core/storage';
@@ -25,8 +24,6 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
   );
   const [showOnboarding, setShowOnboarding] = useState(false);
   const [goToHome, setGoToHome] = useState(false);
-  const [notificationsPending, setNotificationsPending] = useState<PendingNotification[]>([]);
-  const [notificationsTime, setNotificationsTime] = useState('');
 
   // Each new loyalty record moves the level, except one that names none. Another member's level
   // is no step up or down.
@@ -82,10 +79,6 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
       goToHome,
       setGoToHome,
       levelUp,
-      notificationsPending,
-      setNotificationsPending,
-      notificationsTime,
-      setNotificationsTime,
     }),
     [
       bsData,
@@ -95,8 +88,6 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
       isLoggedIn,
       levelUp,
       modalData,
-      notificationsPending,
-      notificationsTime,
       saldoPuntos,
       setUserLevel,
       showOnboarding,

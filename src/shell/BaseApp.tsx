@@ -20,7 +20,6 @@ import { LoogerProvider } from './ServiceLogger';
 import { configure } from './startUp/configure';
 import { setUpProcess } from './startUp/processSetUp';
 import { useAppEffects } from './startUp/useAppEffects';
-import { useKeptBasket } from './startUp/useKeptBasket';
 import { untilLoaded } from '@/platform/untilLoaded';
 
 // Nothing of the first screen waits for the dialogs' code.
@@ -40,7 +39,6 @@ export function BaseApp() {
     void configure().then(() => setConfigured(true));
   }, []);
   useAppEffects(isReady);
-  useKeptBasket(isReady);
 
   if (!configured) return <View />;
   return (

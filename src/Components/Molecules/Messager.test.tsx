@@ -14,12 +14,8 @@ type Message = { id: string; type: string; message: string };
 const Card = ({ message, isLast }: MessagerCardProps<Message>) => (
   <Text>{isLast ? `${message}.` : message}</Text>
 );
-const strip = (ids: string[], isLoading = false) => (
-  <Messager
-    card={Card}
-    isLoading={isLoading}
-    messages={ids.map(id => ({ id, type: 'unit', message: id }))}
-  />
+const strip = (ids: string[]) => (
+  <Messager card={Card} messages={ids.map(id => ({ id, type: 'unit', message: id }))} />
 );
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
@@ -35,14 +31,6 @@ it('moves on every ten seconds, round and round, and stops with the strip', () =
   expect(pages()).toEqual([]);
   wait(30_001);
   expect(pages()).toEqual([1, 2, 0, 1]);
-
-  screen.rerender(strip(['a', 'b', 'c'], true));
-  wait(30_000);
-  expect(pages()).toEqual([]);
-
-  screen.rerender(strip(['a', 'b', 'c']));
-  wait(10_000);
-  expect(pages()).toEqual([1]);
 
   screen.rerender(strip(['a']));
   wait(30_000);

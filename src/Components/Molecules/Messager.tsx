@@ -19,12 +19,10 @@ export type MessagerCardProps<M extends StripMessage> = Pick<
 > & {
   cardWidth: number;
   isLast: boolean;
-  isLoading: boolean;
 };
 
 interface MessagerProps<M extends StripMessage> {
   messages: M[];
-  isLoading?: boolean;
   /** Draws one message as a page of the strip. */
   card: ComponentType<MessagerCardProps<M>>;
 }
@@ -32,27 +30,23 @@ interface MessagerProps<M extends StripMessage> {
 const ADVANCE_MS = 10_000;
 
 /** Messages side by side, a page each; the strip moves on by itself. */
-export function Messager<M extends StripMessage>({
-  messages,
-  isLoading = false,
-  card: Card,
-}: MessagerProps<M>) {
+export function Messager<M extends StripMessage>({ messages, card: Card }: MessagerProps<M>) {
   const { width } = useWindowDimensions();
   const reducedMotion = useReducedMotion();
   const list = useRef<FlatList<M>>(null);
-  const parametersLoading = useParameters();
+  useParameters();
 
   const count = messages.length;
   const ids = messages.map(({ id }) => id).join();
   useEffect(() => {
-    if (isLoading || count < 2) return;
+    if (count < 2) return;
     let page = 0;
     const timer = setInterval(() => {
       page = (page + 1) % count;
       list.current?.scrollToIndex({ index: page, animated: !reducedMotion });
     }, ADVANCE_MS);
     return () => clearInterval(timer);
-  }, [ids, count, isLoading, reducedMotion]);
+  }, [ids, count, reducedMotion]);
 
   return (
     <FlatList
@@ -67,7 +61,6 @@ export function Messager<M extends StripMessage>({
           message={item.message}
           cardWidth={width}
           isLast={index === count - 1}
-          isLoading={isLoading || parametersLoading}
         />
       )}
       getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
@@ -86,5 +79,4 @@ function useParameters() {
   useEffect(() => {
     if (!called) dispatch(getCmsDataThunk());
   }, [called, dispatch]);
-  return useAppSelector(state => state.cms.isLoading);
 }

@@ -29,9 +29,6 @@ export interface BottomSheetData {
   onClose?: () => void;
 }
 
-/** What the interface reads of an unread notification is only that it is there. */
-export type PendingNotification = object;
-
 export interface AppContextValue {
   cleanUserData: () => void;
   bsData: BottomSheetData;
@@ -52,10 +49,6 @@ export interface AppContextValue {
   goToHome: boolean;
   setGoToHome: (go: boolean) => void;
   levelUp?: boolean;
-  notificationsPending: PendingNotification[];
-  setNotificationsPending: (notifications: PendingNotification[]) => void;
-  notificationsTime: string;
-  setNotificationsTime: (time: string) => void;
 }
 
 /** Provided by the shell around the whole navigation tree. */

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { AppError } from '../errors';
 import { follow } from '../loading';
-import { addServices, addToState, createAppThunk } from '../store';
+import { addServices, addToState, createAppThunk, type RootState } from '../store';
 import { type CmsParam, CmsService } from './CmsService';
 
 export { type CmsParam, CmsService } from './CmsService';
@@ -75,3 +75,7 @@ addToState({ cms: cmsSlice.reducer });
 addServices({ cms: () => new CmsService() });
 
 export const { setCmsParamsLoading } = cmsSlice.actions;
+
+/** A named parameter of the content service, or the fallback while there is none. */
+export const cmsValue = ({ cms }: Pick<RootState, 'cms'>, variable: string, fallback = '') =>
+  cms.fullData.find(param => param.variable === variable)?.valor ?? fallback;

@@ -8,3 +8,6 @@ export const PROTECTED_KEYS = [JWT_TOKEN, KEY_ECOMMERCE_DATA];
 
 /** Holds true once the onboarding was seen. */
 export const ONBOARDING = 'ONBOARDING';
+
+/** Notices of a member's recent orders. */
+export const MESSAGES_CART_STATE = 'MESSAGES_CART_STATE';

@@ -1,5 +1,6 @@
 export { noInternetConnectionMiddleware, showFailure } from './connection';
 export {
+  heightStickyBarSelector,
   hideModal,
   setHeightStickyBar,
   showNoConnectionModal,

@@ -1,7 +1,6 @@
 import { getThemeNameById } from '@/core/brands';
 import { handleError } from '@/core/errors';
-import { KEY_ECOMMERCE_DATA } from '@/core/http';
-import { remove } from '@/core/storage';
+import { KEY_ECOMMERCE_DATA, MESSAGES_CART_STATE, remove } from '@/core/storage';
 import { type AppThunk, createAppThunk, latestOnly, type ThunkTypes } from '@/core/store';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
 import { push } from '@/platform/push';
@@ -74,6 +73,7 @@ export async function followContactKey(salesforceId?: string) {
 
 export const signOutThunk = createAppThunk('user/signOut', async () => {
   await remove(KEY_ECOMMERCE_DATA);
+  await remove(MESSAGES_CART_STATE);
   await memberPool.signOut();
 });
 

@@ -2,14 +2,9 @@ import type { LegalKind } from './terms';
 
 declare module '@/core/navigation' {
   interface RouteParams {
-    /** `deepTheme`: a link's word for a brand. */
-    HOME: { deepTheme?: string } | undefined;
     ABOUT: undefined;
     BRAND_INFO: { id: string };
     NEWS: { id: string };
-    SLIDER_DETAIL: undefined;
-    /** `from`: "deeplink" when a link opened the inbox. */
-    NOTIFICATION_SCREEN: { from?: string } | undefined;
     CONTACT_US: undefined;
     FREQUENT_QUESTIONS: undefined;
     /** `withAlertInfo`: ends each answer with how to ask more. */

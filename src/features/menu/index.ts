@@ -1,4 +1,5 @@
 export { getBrandAvailabilityChannels } from './channels';
+export { CategoryPills } from './components/CategoryPills';
 export {
   Check,
   EChannels,

@@ -1,6 +1,7 @@
 export { useDelivery } from './address/useDelivery';
-export { isLapsed } from './basket/context';
+export { isLapsed, keptContext } from './basket/context';
 export { resumeBasket } from './basket/life';
+export type { CartMessage } from './basket/slice';
 export { useShoppingCart } from './basket/useShoppingCart';
 export type { TadOrderDetail } from './checkout/orderDetail';
 export { useCms } from './checkout/useCms';
@@ -8,6 +9,7 @@ export { useEcommerceAuth } from './commerce';
 export type { EcommerceOrder } from './commerce';
 export { MESSAGE_ENUM, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './orders/enums';
 export { firstBrandOfOrders, ordersInProgress } from './orders/inProgress';
+export { noticeOf } from './orders/notice';
 export { useOrders } from './orders/slice';
 export { useRestaurant, useTAD, useTakeaway } from './store/accessors';
 export { restaurantGUSelector, useExtractLineaNegocio } from './store/slice';

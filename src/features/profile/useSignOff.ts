@@ -8,15 +8,13 @@ import { forgetSentBookings } from '@/features/reservations';
 export function useSignOff() {
   const { doomTicket } = useTickets();
   const { clearSesionCart } = useShoppingCart();
-  const { logout, setNotificationsPending, setNotificationsTime } = useAppContextProvider();
+  const { logout } = useAppContextProvider();
 
   return async () => {
     void doomTicket();
     clearSesionCart();
     void forgetSentBookings();
     await logout();
-    setNotificationsTime('');
-    setNotificationsPending([]);
     startAgainIn(SCREEN_NAMES.AUTH);
   };
 }

@@ -7,9 +7,11 @@ import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
 import { InvitationMessage } from '@/Components/Molecules/InvitationMessage';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
-import { getLevel, useAppContextProvider, type UserLevel } from '@/core/appContext';
+import { getLevel, type UserLevel } from '@/core/appContext';
 import { formatPoints } from '@/core/money';
 import { navigate, type PlainRouteName, SCREEN_NAMES } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
+import { unreadCountSelector } from '@/features/home';
 import { useTickets } from '@/features/payments';
 import { Colors, Spacer } from '@/theme';
 
@@ -26,7 +28,7 @@ interface AppMenuProps extends SheetProps {
 
 export function AppMenu(props: AppMenuProps) {
   const { visible, dismiss, footerHeight, isLoggedIn, userLevel, userPoints } = props;
-  const { notificationsPending } = useAppContextProvider();
+  const unread = useAppSelector(unreadCountSelector);
   const { doomTicket } = useTickets();
 
   const then = (action: () => void) => () => {
@@ -82,7 +84,7 @@ export function AppMenu(props: AppMenuProps) {
       <MenuItem
         icon="notification"
         title="Notificaciones"
-        notifications={String(notificationsPending.length)}
+        notifications={String(unread)}
         onPress={go(SCREEN_NAMES.NOTIFICATION_SCREEN)}
       />
       {isLoggedIn ? (

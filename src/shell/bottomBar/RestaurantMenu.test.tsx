@@ -103,8 +103,8 @@ describe('with a basket for take-away', () => {
 });
 
 it('opens the stored bill of its own restaurant', async () => {
-  const ticket = { unit: 'u', ticket: 't', brand: 'KR', ceco: '0042', createdOn: '' };
-  await save('currentTicket', ticket);
+  const ticket = { unit: 'u', ticket: 't', brand: 'KR', ceco: '0042' };
+  await save('currentTicket', { ...ticket, createdOn: new Date().toISOString() });
   await open();
   await act(async () => undefined);
   press('Ror & Ar');

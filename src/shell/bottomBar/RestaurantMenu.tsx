@@ -7,13 +7,12 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
-import { ModalSettings } from '@/Components/Organisms/ModalSettings';
 import { navigate, SCREEN_NAMES } from '@/core/navigation';
+import { ServiceProgress, useRestaurantServices } from '@/features/home';
 import { firstBrandOfOrders, ordersInProgress, useOrders } from '@/features/ordering';
 import { Colors, Spacer } from '@/theme';
 
 import type { SheetProps } from './tabs';
-import { useRestaurantServices } from './useRestaurantServices';
 
 const { neutral } = Colors.general;
 
@@ -54,20 +53,7 @@ export function RestaurantMenu({
           {isLoggedIn && <OrdersInProgress dismiss={dismiss} />}
         </RNView>
       </FooterBottomSheet>
-      {services.isWorking && (
-        <RNView
-          pointerEvents="none"
-          style={[styles.working, { bottom: footerHeight + Spacer.spacer24 }]}
-        >
-          <Loader visible />
-        </RNView>
-      )}
-      {services.asksForPosition && (
-        <ModalSettings
-          getOpenModalSettings={services.answerQuestion}
-          onClose={services.closeQuestion}
-        />
-      )}
+      <ServiceProgress services={services} bottom={footerHeight + Spacer.spacer24} />
     </>
   );
 }
@@ -118,15 +104,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: Spacer.spacer8 },
   tile: { flex: 1 },
-  working: {
-    position: 'absolute',
-    zIndex: 900,
-    alignSelf: 'center',
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    backgroundColor: neutral.white,
-    boxShadow: '0 2px 8px #0000003D',
-  },
   orders: { marginTop: Spacer.spacer24 },
 });

@@ -2,16 +2,19 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useUpdateApp } from '@/core/appVersion';
-import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
+import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
+import { useAppStore } from '@/core/store';
 import { MemberStart, useGuestBrand } from '@/features/account';
 import { hideSplash } from '@/platform/splash';
-import { Colors } from '@/theme';
+import { Colors, getThemeName } from '@/theme';
 
 import { useAnalyticsData } from '../analytics';
 import { FooterWrapper } from '../bottomBar/FooterWrapper';
+import { reportFailure } from '../reportFailure';
 import { AuthNavigator } from './AuthNavigator';
 import { loadedOnOpening } from './loadedOnOpening';
 import { navigatorProps } from './navigatorProps';
+import { preloadHome } from './routes';
 import { Stack } from './stack';
 import { VelariNavigator } from './VelariNavigator';
 
@@ -19,13 +22,20 @@ const Profile = loadedOnOpening(
   async () => (await import('./ProfileNavigator')).ProfileNavigator,
 ).Screen;
 
+const isAtHome = () => navigationRef.getCurrentRoute()?.name === SCREEN_NAMES.HOME;
+
 /** Restores the member session before it shows anything, and nothing while an update is required. */
 export function AppNavigator({ routeName, previous }: { routeName?: string; previous?: string }) {
   useAnalyticsData();
   const { appVersion, onGetAppVersion } = useUpdateApp();
   const applyGuestBrand = useGuestBrand();
+  const store = useAppStore();
   const updateIsRequired = !!(appVersion?.enable && appVersion.required && appVersion.newVersion);
 
+  useEffect(
+    () => void preloadHome().catch(reportFailure('The home screen could not be loaded')),
+    [],
+  );
   useEffect(() => {
     if (updateIsRequired) hideSplash();
   }, [updateIsRequired]);
@@ -36,9 +46,13 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
       navigationRef.addListener('ready', () => {
         if (navigationRef.getRootState()?.routes[0]?.name === SCREEN_NAMES.AUTH) return;
         void onGetAppVersion();
-        void applyGuestBrand({ afterLink: true });
+        void applyGuestBrand({ afterLink: true }).then(hasBrand => {
+          // Nothing of the home screen can be shown without one.
+          if (!hasBrand && !getThemeName(store.getState()) && isAtHome())
+            navigate(SCREEN_NAMES.AUTH);
+        });
       }),
-    [applyGuestBrand, onGetAppVersion],
+    [applyGuestBrand, onGetAppVersion, store],
   );
 
   if (updateIsRequired) return <View style={styles.blank} />;

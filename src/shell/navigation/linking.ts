@@ -5,8 +5,7 @@ import {
   type PathConfigMap,
 } from '@react-navigation/native';
 
-import { config } from '@/core/config';
-import { SCREEN_NAMES } from '@/core/navigation';
+import { ownAddresses, SCREEN_NAMES } from '@/core/navigation';
 import { canOpenLink, initialLink, onLink, openLink } from '@/platform/links';
 import { push } from '@/platform/push';
 
@@ -15,10 +14,8 @@ import { mainRoutes, type Route } from './routes';
 
 const PUSH_LINK_DELAY = 3000;
 
-const prefixes = () => [`${config('DEEP_LINK')}://`, `https://${config('POW_LINK')}/`];
-
 const isOwnOrWeb = (link: string) =>
-  /^https?:\/\//i.test(link) || prefixes().some(prefix => link.startsWith(prefix));
+  /^https?:\/\//i.test(link) || ownAddresses().some(start => link.startsWith(start));
 
 /** Opens the link of the notification that launched the app, once the first screen stands. */
 export async function followLaunchingNotification() {
@@ -52,7 +49,7 @@ const addressOf: typeof getPathFromState = (...state) => {
 };
 
 export const linking = (): LinkingOptions<ParamListBase> => ({
-  prefixes: prefixes(),
+  prefixes: ownAddresses(),
   config: { screens: { [SCREEN_NAMES.VELARI]: { screens } } as PathConfigMap<ParamListBase> },
   getPathFromState: addressOf,
   getInitialURL: async () => {

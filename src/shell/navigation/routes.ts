@@ -69,6 +69,7 @@ const pay = () => import('@/features/payments/pay');
 const delivery = () => import('@/features/ordering/address/screens');
 const profile = () => import('@/features/profile/screens');
 const checkout = () => import('@/features/ordering/checkout/screens');
+const inbox = () => import('@/features/home/screens');
 const coupons = () => import('@/features/club/coupons/screens');
 
 const onboarding = loadedOnOpening(
@@ -76,6 +77,10 @@ const onboarding = loadedOnOpening(
 );
 /** Loads what the very first start opens with, so that it shows at once. */
 export const preloadOnboarding = onboarding.load;
+
+const home = loadedOnOpening(from(() => import('@/features/home/HomeScreen'), 'HomeScreen'));
+/** Loads what most starts lead to. */
+export const preloadHome = home.load;
 
 export const accountRoutes: Route[] = [
   { name: S.ONBOARDING, Screen: onboarding.Screen },
@@ -97,7 +102,7 @@ export const accountRoutes: Route[] = [
 ];
 
 export const mainRoutes: Route[] = [
-  route(S.HOME, { address: ['deepTheme?'] }),
+  { name: S.HOME, Screen: home.Screen, address: ['deepTheme?'] },
   route(S.ABOUT, { screen: from(about, 'AboutScreen'), address: [] }),
   route(S.BRAND_INFO, { screen: from(about, 'BrandInfoScreen'), address: ['id'] }),
   route(S.NEWS, { screen: from(about, 'News'), address: ['id'] }),
@@ -141,7 +146,10 @@ export const mainRoutes: Route[] = [
     screen: from(() => import('@/features/content/contact/ContactUsScreen'), 'ContactUsScreen'),
     address: [],
   }),
-  route(S.NOTIFICATION_SCREEN, { address: ['from?'] }),
+  route(S.NOTIFICATION_SCREEN, {
+    screen: from(inbox, 'NotificationScreen'),
+    address: ['from?'],
+  }),
   route(S.EL_CLUB, {
     screen: from(() => import('@/features/club/home'), 'ElClubScreen'),
     address: [],
@@ -161,10 +169,13 @@ export const mainRoutes: Route[] = [
   }),
   route(S.PROMOTION_DETAIL, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
   route(S.PROMOTION_PAY_GO, { screen: from(coupons, 'PromotionDetail'), ...couponSheet }),
-  route(S.SLIDER_DETAIL, { options: overPrevious }),
   route(S.DELIVERY_SUPPORT, {
     screen: from(delivery, 'DeliverySupport'),
     options: { ...overPrevious, gestureEnabled: true, animation: 'fade' },
+  }),
+  route(S.SLIDER_DETAIL, {
+    screen: from(inbox, 'SliderDetail'),
+    options: { ...overPrevious, animation: 'fade' },
   }),
   route(S.FREQUENT_QUESTIONS, { screen: from(questions, 'FrequentQuestions'), address: [] }),
   route(S.CATEGORY_QUESTIONS, {

@@ -41,6 +41,7 @@ export function BrandTypo({ icon, mode = 'general', white, size = 'l', ...rest }
         backgroundColor={colors.ground}
         borderWidth={disabled && white ? 1 : 0}
         borderColor={Colors.general.neutral[400]}
+        style={{ flexGrow: 1 }}
       >
         {icon ? <Icon iconName={icon} fill={colors.icon} width={28} height={28} /> : null}
         {mode === 'brand' ? (

@@ -1,17 +1,15 @@
 import { BRANDS, type BrandName } from '@/core/brands';
 import { clock } from '@/core/clock';
-import { getCmsDataThunk } from '@/core/cms';
+import { cmsValue, getCmsDataThunk } from '@/core/cms';
 import { handleError } from '@/core/errors';
 import { FlowType } from '@/core/ordering/flowType';
-import { load, remove, save } from '@/core/storage';
+import { load, MESSAGES_CART_STATE, remove, save } from '@/core/storage';
 import type { AppThunk } from '@/core/store';
 import { changeTheme, getThemeName } from '@/theme';
 
 import { GeocodingService } from '../../restaurants';
 import { buildShortAddress, type DeliveryAddress } from '../address/shortAddress';
-import { cmsValue } from '../checkout/useCms';
-import { BASKET_GONE, cleanSesion, commerceCustomer } from '../commerce';
-import { getDataCustomer } from '../orders/slice';
+import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer } from '../commerce';
 import { getMenuByStoreIdThunk, getRestaurantThunk, setAddress, setFlowType } from '../store/slice';
 import { forgetContext, isLapsed, keptContext } from './context';
 import { openModalcart } from './dialog';
@@ -19,8 +17,6 @@ import { modalType } from './modals';
 import { getBasketThunk } from './opening';
 import { deleteBasketThunk, getCustomerBasketThunk } from './operations';
 import { type CartMessage, cleanCartState, setMessages } from './slice';
-
-const MESSAGES = 'MESSAGES_CART_STATE';
 
 /** The phone forgets the basket; the commerce service may still have it. */
 export const clearStorage = (): AppThunk<Promise<void>> => async dispatch => {
@@ -40,6 +36,18 @@ export const deleteDataBasket =
     then?.();
   };
 
+/** A basket whose time is over. Nobody has asked to delete it, so nobody hears of a failure. */
+export const dropLapsedBasket =
+  (): AppThunk<Promise<void>> =>
+  async (dispatch, getState, { baskets }) => {
+    const caller = callerOf(getState());
+    const { basketId } = getState().shoppingCart.data;
+    await dispatch(clearStorage());
+    // The service gives a member's back at the next start.
+    if (caller.isLoggedIn && basketId)
+      await baskets.deleteBasket(caller, basketId).catch(() => undefined);
+  };
+
 /** Somebody else is about to use the phone. */
 export const clearSesionCart = (): AppThunk => (dispatch, getState) => {
   const { basketId, onCreate } = getState().shoppingCart.data;
@@ -47,7 +55,7 @@ export const clearSesionCart = (): AppThunk => (dispatch, getState) => {
   if (!isLoggedIn && basketId && onCreate && isLapsed(onCreate, false, clock.now()))
     void dispatch(deleteBasketThunk({ basketId }));
   dispatch(setMessages([]));
-  void remove(MESSAGES);
+  void remove(MESSAGES_CART_STATE);
   void dispatch(clearStorage());
 };
 
@@ -56,7 +64,7 @@ export const setCartMessages =
   (dispatch, getState) => {
     const messages = change(getState().shoppingCart.messages);
     dispatch(setMessages(messages));
-    void (messages.length ? save(MESSAGES, messages) : remove(MESSAGES));
+    void (messages.length ? save(MESSAGES_CART_STATE, messages) : remove(MESSAGES_CART_STATE));
   };
 
 /** Loads the restaurant that a basket belongs to, and what it sells. */
@@ -159,11 +167,8 @@ const brandNames = Object.keys(BRANDS) as BrandName[];
 /** Goes on with the basket that a member left, on whichever phone. */
 export const loadShoppingCartSession =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const messages = await load<CartMessage[]>(MESSAGES);
-    if (messages) {
-      dispatch(setMessages(messages));
-      void dispatch(getDataCustomer());
-    }
+    const messages = await load<CartMessage[]>(MESSAGES_CART_STATE);
+    if (messages) dispatch(setMessages(messages));
     if (getState().shoppingCart.data.basketId) return;
     const customer = await dispatch(commerceCustomer()).catch(() => undefined);
     if (!customer) return;
@@ -175,14 +180,16 @@ export const loadShoppingCartSession =
     const method = basket?.shipments?.[0]?.shipping_method?.id;
     if (!basket?.c_ard_idStore || !brandName || !method) return;
     const isPickUp = method === cmsValue(getState(), 'shippingmethodtakeaway', 'pickup');
-    const kept = await keptContext();
+    const held = await keptContext();
+    const kept = held?.BASKET_ID === basket.basket_id ? held : undefined;
     await dispatch(
       resume({
         basketId: basket.basket_id,
         brandName,
         flowType: isPickUp ? FlowType.TAKE_AWAY : FlowType.DELIVERY,
         restaurant: basket.c_ard_idStore,
-        address: kept?.BASKET_ID === basket.basket_id ? kept.DELIVERY_ADDRESS : undefined,
+        address: kept?.DELIVERY_ADDRESS,
+        onCreate: kept?.ON_CREATE,
       }),
     );
   };

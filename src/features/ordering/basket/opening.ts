@@ -1,8 +1,8 @@
+import { cmsValue } from '@/core/cms';
 import { FlowType } from '@/core/ordering/flowType';
 import { addServices, type AppThunk, createAppThunk } from '@/core/store';
 import { getThemeName } from '@/theme';
 
-import { cmsValue } from '../checkout/useCms';
 import {
   callerOf,
   commerceCustomer,

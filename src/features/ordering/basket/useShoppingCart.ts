@@ -11,6 +11,7 @@ import {
   clearSesionCart,
   clearStorage,
   deleteDataBasket,
+  dropLapsedBasket,
   getRestaurant,
   loadShoppingCart,
   loadShoppingCartSession,
@@ -73,10 +74,12 @@ const actionsOf = (dispatch: AppDispatch) => ({
   deleteDataBasket: async (basketId?: string, then?: () => void, brand?: string) => {
     if (basketId) await dispatch(deleteDataBasket(basketId, then, brand));
   },
+  dropLapsedBasket: () => dispatch(dropLapsedBasket()),
   clearStorage: () => dispatch(clearStorage()),
   clearState: () => dispatch(cleanCartState()),
   clearSesionCart: () => dispatch(clearSesionCart()),
 
+  /** In place of an older one of the same order. */
   addMessageCart: (
     type: string,
     id: string,
@@ -84,7 +87,12 @@ const actionsOf = (dispatch: AppDispatch) => ({
     message: string,
     title = 'Pedido en curso',
   ) =>
-    dispatch(setCartMessages(messages => [...messages, { id, type, title, message, createdOn }])),
+    dispatch(
+      setCartMessages(messages => [
+        ...messages.filter(held => held.id !== id),
+        { id, type, title, message, createdOn },
+      ]),
+    ),
   removeMessageCart: (id: string) =>
     dispatch(setCartMessages(messages => messages.filter(message => message.id !== id))),
   dropMessagesCart: () => dispatch(setCartMessages(() => [])),

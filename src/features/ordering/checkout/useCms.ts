@@ -1,9 +1,5 @@
-import { getCmsDataThunk } from '@/core/cms';
+import { cmsValue, getCmsDataThunk } from '@/core/cms';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
-
-/** A named parameter of the content service, or the fallback while there is none. */
-export const cmsValue = ({ cms }: Pick<RootState, 'cms'>, variable: string, fallback = '') =>
-  cms.fullData.find(param => param.variable === variable)?.valor ?? fallback;
 
 /** Article ids of the brands' plastic bags, where the content service names no others. */
 const PLASTIC_BAGS = {

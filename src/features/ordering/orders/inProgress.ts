@@ -5,7 +5,7 @@ import { OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './enums';
 
 type Order = Pick<EcommerceOrder, 'site_id' | 'status' | 'payment_status' | 'shipping_status'>;
 
-const CALLED_OFF: (string | undefined)[] = [OrderStatus.CANCELLED, OrderStatus.FAILED];
+export const CALLED_OFF: (string | undefined)[] = [OrderStatus.CANCELLED, OrderStatus.FAILED];
 
 /** Paid, and not called off: on its way, or delivered. Nothing for other orders. */
 export function stageOf({ status, payment_status, shipping_status }: Order) {

@@ -1,0 +1,84 @@
+import { lazy, Suspense } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+
+import { Text } from '@/Components/Atoms/Text';
+import { HeaderHome } from '@/Components/Organisms/HeaderHome';
+import { useAppContextProvider } from '@/core/appContext';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { useProfile, useUserSession } from '@/features/account';
+import { untilLoaded } from '@/platform/untilLoaded';
+import { Colors, Spacer } from '@/theme';
+import { useLinkTheme } from '@/theme/useLinkTheme';
+
+import { useInboxRefresh } from './inbox/useInboxRefresh';
+import { useNotifications } from './inbox/useNotifications';
+import { QuickActions } from './QuickActions';
+import { ServiceProgress } from './services/ServiceProgress';
+import { useRestaurantServices } from './services/useRestaurantServices';
+import { TopBlock } from './TopBlock';
+import { useFirstTour } from './useFirstTour';
+
+const BelowTheFold = lazy(async () => ({
+  default: (await untilLoaded(() => import('./BelowTheFold'))).BelowTheFold,
+}));
+
+/** Where everybody starts from. */
+export function HomeScreen() {
+  const navigation = useNavigation();
+  const { isLoggedIn } = useUserSession();
+  const { getSingleFirstName } = useProfile();
+  const { userLevel, userPoints } = useAppContextProvider();
+  const { unread } = useNotifications();
+  const services = useRestaurantServices();
+  const scrollOffsetY = useSharedValue(0);
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) =>
+    scrollOffsetY.set(contentOffset.y),
+  );
+  useLinkTheme(useRoute<'HOME'>().params?.deepTheme);
+  useInboxRefresh();
+  useFirstTour();
+
+  const greeting = ['¡Hola', isLoggedIn && getSingleFirstName()].filter(Boolean).join(', ');
+  return (
+    <View style={styles.screen}>
+      <StatusBar backgroundColor={white} barStyle="dark-content" />
+      <HeaderHome
+        points={isLoggedIn ? userPoints : ''}
+        tierLever={isLoggedIn ? userLevel : undefined}
+        notifications={String(unread)}
+        onNotificationsPress={() => navigation.navigate(SCREEN_NAMES.NOTIFICATION_SCREEN)}
+        onVelariPress={() =>
+          navigation.navigate(isLoggedIn ? SCREEN_NAMES.EL_CLUB : SCREEN_NAMES.WELCOME_VELARI)
+        }
+        scrollOffsetY={scrollOffsetY}
+      />
+      <Animated.ScrollView bounces={false} scrollEventThrottle={16} onScroll={followScroll}>
+        <TopBlock />
+        <View style={styles.services}>
+          <View>
+            <Text.Headline size="l" role="heading" aria-level={1}>{`${greeting}!`}</Text.Headline>
+            <Text.Body size="l">¿Qué te apetece hacer hoy?</Text.Body>
+          </View>
+          <QuickActions services={services} />
+        </View>
+        <Suspense fallback={null}>
+          <BelowTheFold />
+        </Suspense>
+      </Animated.ScrollView>
+      <ServiceProgress services={services} bottom={Spacer.spacer24} />
+    </View>
+  );
+}
+
+const { white } = Colors.general.neutral;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: white },
+  services: {
+    gap: Spacer.spacer16,
+    paddingHorizontal: Spacer.spacer24,
+    paddingTop: Spacer.spacer16,
+    paddingBottom: Spacer.spacer32,
+  },
+});

@@ -1,0 +1,75 @@
+import { type BrandName, BRANDS } from '@/core/brands';
+import { config } from '@/core/config';
+import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+
+export interface SliderBanner {
+  image: { uri: string };
+  /** HTML, whose markup may be written as character references. */
+  description?: string;
+}
+
+export interface BrandBanner {
+  /** Address of the picture. */
+  banner: string;
+  title?: string;
+  /** HTML, as a slide's description. */
+  content?: string;
+}
+
+interface ContentItem {
+  /** One text for all its brands, or a list of them. */
+  brand?: string | string[];
+  title?: string;
+  image?: string;
+  description?: string;
+}
+
+/** Whose slides are asked for. Only a member has a level, as the club names it. */
+export interface Audience {
+  theme: BrandName;
+  isMember: boolean;
+  userLevel?: string;
+}
+
+/** The brands as the content service writes them, references and all. */
+const CONTENT_NAMES: Record<BrandName, string> = {
+  Pellini: 'Pellini',
+  Dorrels: 'Dorrel&#039;s Sandera',
+  Kiro: 'KIRO',
+  Dizerev: 'Zelt Quenta&#039;s',
+};
+
+const itemsOf = (body: unknown) =>
+  asList<ContentItem>(asRecord<{ data?: unknown }>(body).data).filter(({ image }) => image);
+
+const pictureOf = ({ image }: ContentItem) => `${config('CMS_IMAGES_URL')}${image}`;
+
+/** The content service's pictures for the home screen. */
+export class BannerService extends HttpService {
+  constructor() {
+    super(TokenType.ZORVO, config('CMS_URL'));
+  }
+
+  /** One of the brand's banners, another one each time; null when it has none. */
+  async getBanner(theme: BrandName, signal?: AbortSignal): Promise<BrandBanner | null> {
+    const { data } = await this.get('/statics/v2/banner', { signal });
+    const ofBrand = itemsOf(data).filter(({ brand }) => brand?.includes(CONTENT_NAMES[theme]));
+    const drawn = ofBrand[Math.floor(Math.random() * ofBrand.length)];
+    return drawn
+      ? { banner: pictureOf(drawn), title: drawn.title, content: drawn.description }
+      : null;
+  }
+
+  async getSliderBannerByBrand(
+    { theme, isMember, userLevel }: Audience,
+    signal?: AbortSignal,
+  ): Promise<SliderBanner[]> {
+    const params = {
+      brand_id: BRANDS[theme].contentId,
+      user_type: isMember ? 'Socio' : 'Zorvo',
+      tier_level: (isMember && userLevel) || undefined,
+    };
+    const { data } = await this.get('/statics/v2/slider', { params, signal });
+    return itemsOf(data).map(item => ({ ...item, image: { uri: pictureOf(item) } }));
+  }
+}

@@ -1,0 +1,43 @@
+import { inMadrid } from '@/core/dates';
+import { DAY } from '@/core/dates/madridClock';
+
+/** One message of the member's inbox, as the loyalty back end sends it. */
+export interface MemberNotification {
+  notificationId: number | string;
+  title?: string;
+  /** Names the link. */
+  subtitle?: string;
+  message?: string;
+  link?: string;
+  /** A text, not a truth value. */
+  isRead?: 'true' | 'false';
+  createdAt?: string;
+}
+
+export const isUnread = ({ isRead }: MemberNotification) => isRead === 'false';
+
+/** The days that the inbox covers, today included; nothing where their number makes no sense. */
+export function getLapse(days: string, now: Date) {
+  if (!/^\d+$/.test(days)) return undefined;
+  const today = inMadrid(now);
+  return { from: today.subtract(Number(days), 'day').format('DDMMYY'), to: today.format('DDMMYY') };
+}
+
+const timeOf = ({ createdAt = '' }: MemberNotification) => Date.parse(createdAt) || 0;
+
+export const newestFirst = (list: MemberNotification[]) =>
+  [...list].sort((one, other) => timeOf(other) - timeOf(one));
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+/** How long ago a message came; its date from the second day on. */
+export function getElapsedTime(createdAt: string | undefined, now: Date): string {
+  const created = new Date(createdAt ?? '');
+  const age = Math.max(0, now.getTime() - created.getTime());
+  if (Number.isNaN(age)) return '';
+  const whole = (unit: number) => Math.floor(Number((age / unit).toFixed(2)));
+  if (age < HOUR) return `${whole(MINUTE)} min`;
+  if (age < DAY) return `${whole(HOUR)} h`;
+  return inMadrid(created).format('DD/MM/YY');
+}

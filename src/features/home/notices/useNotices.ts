@@ -1,0 +1,157 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+
+import { clock } from '@/core/clock';
+import { useLoad, dataOf } from '@/core/loading';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useUserSession } from '@/features/account';
+import {
+  clearMenuData,
+  isQrReaderSelector,
+  useMenuFiltersNew,
+  useMenuStandard,
+} from '@/features/menu';
+import {
+  isLapsed,
+  keptContext,
+  MESSAGE_ENUM,
+  noticeOf,
+  resumeBasket,
+  useCms,
+  useOrders,
+  useShoppingCart,
+} from '@/features/ordering';
+import { type CurrentTicket, usePayAndGo, useTickets } from '@/features/payments';
+import { useCustomTheme } from '@/theme';
+
+import { endOf, noticesOf } from './notices';
+import { useSecondHand } from './useSecondHand';
+
+/** The table's bill, read anew whenever people come to the screen. */
+function useBill() {
+  const { readOpenTicket, checkTicket } = useTickets();
+  const { cleanStoreData } = usePayAndGo();
+  const [ticket, setTicket] = useState<CurrentTicket>();
+  const readBill = useCallback(async () => setTicket(await readOpenTicket()), [readOpenTicket]);
+  useFocusEffect(
+    useCallback(() => {
+      void checkTicket();
+      void readBill();
+    }, [checkTicket, readBill]),
+  );
+  const ceco = ticket?.ceco;
+  const { load } = useLoad(
+    ({ restaurants }, signal) => (ceco ? restaurants.getRestaurantById(ceco, signal) : undefined),
+    [ceco],
+  );
+  return {
+    bill: ticket && { ...ticket, restaurant: dataOf(load)?.nombre },
+    /** A newer one may have been opened since. */
+    endBill: async () => {
+      await readBill();
+      cleanStoreData();
+    },
+  };
+}
+
+/** The restaurant whose QR code was read, until people leave it. */
+function useVisit() {
+  const menu = useMenuFiltersNew();
+  const { handleMenuRefresh } = useMenuStandard();
+  return {
+    visited: useAppSelector(isQrReaderSelector) ? menu.restaurantSelected : undefined,
+    endVisit: () => {
+      menu.clearRestaurantIDData();
+      menu.clearMenuData();
+      void clearMenuData();
+      void handleMenuRefresh({ updateMenu: true });
+    },
+  };
+}
+
+/** The basket that was left; `isAwaited` while the one that the phone knows of is on its way. */
+function useLeftBasket(isFocused: boolean) {
+  const { isLoggedIn } = useUserSession();
+  const { themeName } = useCustomTheme();
+  const cart = useShoppingCart();
+  const { dropLapsedBasket } = cart;
+  const dispatch = useAppDispatch();
+  const [isAwaited, setIsAwaited] = useState(false);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const resume = async () => {
+      const kept = await keptContext();
+      setIsAwaited(!!kept && !isLapsed(kept.ON_CREATE, isLoggedIn, clock.now()));
+      await dispatch(resumeBasket());
+      setIsAwaited(false);
+    };
+    void resume();
+  }, [isFocused, isLoggedIn, themeName, dispatch]);
+
+  const { onCreate, ispendingCart } = cart;
+  const isOver = useSecondHand(
+    now => ispendingCart && !!onCreate && isLapsed(onCreate, isLoggedIn, now),
+  );
+  // A guest may still be paying for it on another screen.
+  const mayDrop = isFocused || isLoggedIn;
+  useEffect(() => {
+    if (isOver && mayDrop) void dropLapsedBasket();
+  }, [isOver, mayDrop, dropLapsedBasket]);
+
+  return { hasBasket: cart.shoppingCart.length > 0, isAwaited };
+}
+
+/** Notices of the member's orders, in step with the orders themselves. */
+function useOrderNotices(isFocused: boolean) {
+  const { isLoggedIn } = useUserSession();
+  const { getDataCustomer, orders, called } = useOrders();
+  const { messagesCart, addMessageCart, removeMessageCart } = useShoppingCart();
+  const { getCmsDataParam } = useCms();
+
+  useEffect(() => {
+    if (isFocused && isLoggedIn) void getDataCustomer();
+  }, [isFocused, isLoggedIn, getDataCustomer]);
+
+  const follow = useEffectEvent(() => {
+    const deliveryMethod = getCmsDataParam('shippingmethoddelivery', '001');
+    for (const order of orders.data) {
+      const notice = noticeOf(order, deliveryMethod, clock.now());
+      const held = messagesCart.find(({ id }) => id === order.order_no);
+      if (!notice && held) removeMessageCart(held.id);
+      if (notice && notice.title !== held?.title)
+        addMessageCart(notice.type, notice.id, notice.createdOn, notice.message, notice.title);
+    }
+  });
+  useEffect(() => {
+    if (called) follow();
+  }, [called, orders]);
+
+  return { orders: messagesCart, endOrder: removeMessageCart };
+}
+
+/** What is under way, right to the second. What is over ends when the screen is in front. */
+export function useNotices() {
+  const isFocused = useIsFocused();
+  const { bill, endBill } = useBill();
+  const { visited, endVisit } = useVisit();
+  const { hasBasket, isAwaited } = useLeftBasket(isFocused);
+  const { orders, endOrder } = useOrderNotices(isFocused);
+
+  const all = noticesOf({ visited, bill, hasBasket, orders });
+  const lastEnd = useSecondHand(now =>
+    Math.max(0, ...all.map(endOf).filter(end => end <= now.getTime())),
+  );
+  const end = useEffectEvent(() => {
+    for (const notice of all.filter(candidate => endOf(candidate) <= lastEnd)) {
+      if (notice.type === MESSAGE_ENUM.PAY_AND_GO) void endBill();
+      else if (notice.type === MESSAGE_ENUM.UNIT) endVisit();
+      else endOrder(notice.id);
+    }
+  });
+  useEffect(() => {
+    if (isFocused && lastEnd) end();
+  }, [isFocused, lastEnd]);
+
+  return { notices: all.filter(notice => endOf(notice) > lastEnd), isAwaited };
+}

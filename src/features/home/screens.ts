@@ -1,0 +1,2 @@
+export { SliderDetail } from './banners/SliderDetail';
+export { NotificationScreen } from './inbox/NotificationScreen';

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+import { navigate, SCREEN_NAMES, waitHere } from '@/core/navigation';
+import { useUserSession } from '@/features/account';
+import { useCms, useShoppingCart } from '@/features/ordering';
+import { useGeolocation } from '@/features/restaurants';
+
+/** Leads to the basket that was left, once its restaurant is there. */
+export function useOpenBasket() {
+  const { isLoggedIn } = useUserSession();
+  const { previousCustomerBasket, getRestaurant } = useShoppingCart();
+  const { getCmsDataParam } = useCms();
+  const { getLocation } = useGeolocation();
+  const [isOpening, setIsOpening] = useState(false);
+
+  const openBasket = async () => {
+    const [basket] = previousCustomerBasket.response;
+    const method = basket?.shipments?.[0]?.shipping_method?.id;
+    const isAwaited = waitHere();
+    setIsOpening(true);
+    if (isLoggedIn && method === getCmsDataParam('shippingmethoddelivery', '001'))
+      await getLocation();
+    await getRestaurant(isLoggedIn ? basket?.c_ard_idStore : undefined);
+    setIsOpening(false);
+    if (isAwaited()) navigate(SCREEN_NAMES.SHOPPING_CART);
+  };
+  return { openBasket, isOpening };
+}
