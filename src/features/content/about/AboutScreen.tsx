@@ -42,7 +42,7 @@ function Brands({ title }: { title: string }) {
     <LoadView
       load={load}
       onRetry={reload}
-      waiting={<Loader visible size="medium" />}
+      waiting={waiting}
       failed="No hemos podido cargar nuestras marcas."
       empty={null}
     >
@@ -88,7 +88,7 @@ function LatestNews({ title }: { title: string }) {
     <LoadView
       load={load}
       onRetry={reload}
-      waiting={<Loader visible size="medium" />}
+      waiting={waiting}
       failed="No hemos podido cargar las novedades."
     >
       {all => {
@@ -129,7 +129,14 @@ const styles = StyleSheet.create({
     paddingTop: Spacer.spacer12,
     paddingBottom: Spacer.spacer24,
   },
+  waiting: { padding: Spacer.spacer24 },
   section: { gap: Spacer.spacer24, marginTop: Spacer.spacer16 },
   brand: { flexDirection: 'row', gap: Spacer.spacer16 },
   brandText: { flex: 1, gap: Spacer.spacer4 },
 });
+
+const waiting = (
+  <View style={styles.waiting}>
+    <Loader visible size="medium" />
+  </View>
+);

@@ -68,6 +68,7 @@ function BrandPage({ brand, onPastPictures }: BrandPageProps) {
     <ScrollView
       bounces={false}
       scrollEventThrottle={16}
+      tabIndex={0}
       onScroll={({ nativeEvent }) => onPastPictures(nativeEvent.contentOffset.y > picturesEnd)}
       style={styles.screen}
     >

@@ -31,7 +31,7 @@ export function News() {
         style={styles.screen}
       >
         {({ title, image, startDate, body }) => (
-          <ScrollView bounces={false}>
+          <ScrollView bounces={false} tabIndex={0}>
             {!!image && <FullViewImage source={image} />}
             <View style={styles.text}>
               <Text.Body size="l" strong role="heading" aria-level={1} numberOfLines={5}>
