@@ -42,6 +42,15 @@ test('a guest finds a dish, chooses what comes with it, and sees what it costs',
   const [added] = await app.sent('POST', '/commerce/products/KR/baskets');
   const [line] = added?.body as { product_id: string; quantity: number }[];
   assert.deepEqual([line?.product_id, line?.quantity], ['101', 2]);
+
+  await button(page, 'Ver pedido').click();
+  await button(page, /^Ver más: Doble con bacon/).click();
+  assert.ok(await page.getByRole('checkbox', { name: /^Huevo a la plancha/ }).isChecked());
+  await page.getByRole('checkbox', { name: /^Aguacate/ }).click();
+  await button(page, 'Quitar uno').last().click();
+  await button(page, 'Actualizar (20,90 €)').click();
+  await button(page, 'Seguir pidiendo').click();
+  await page.getByText('20,90 €', { exact: true }).filter({ visible: true }).waitFor();
 });
 
 test('dishes to share are put together one by one; an unfinished one is left out', async () => {

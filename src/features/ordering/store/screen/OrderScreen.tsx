@@ -1,6 +1,8 @@
 import { useCallback, useMemo, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Icon } from '@/Components/Atoms/Icon';
+import { Link } from '@/Components/Atoms/Link';
 import { Text } from '@/Components/Atoms/Text';
 import { Allergens } from '@/Components/Molecules/Allergens';
 import { LoadView } from '@/Components/Molecules/LoadView';
@@ -70,6 +72,9 @@ export function OrderScreen() {
     [isSmall, finder, categories, selectedCategory, choose],
   );
 
+  const review = isDelivery
+    ? 'Revisa o modifica tu dirección de entrega'
+    : 'Revisa el restaurante que has escogido';
   return (
     <View style={styles.screen}>
       <Header size="small" white logo title="Pedido" backAction={navigation.goBack} />
@@ -83,20 +88,20 @@ export function OrderScreen() {
             sections={dataFiltered}
             header={
               <View style={styles.head}>
-                <Text.Body size="m" style={styles.margins}>
-                  {isDelivery
-                    ? 'Revisa o modifica tu dirección de entrega '
-                    : 'Revisa el restaurante que has escogido '}
-                  <Text.Body
-                    size="m"
-                    underlined
-                    role="button"
-                    color={Colors.general.info[0]}
+                <View style={[styles.margins, styles.review]}>
+                  <Icon
+                    iconName={isDelivery ? 'orders' : 'take-away'}
+                    width={14}
+                    height={14}
+                    fill={Colors.general.neutral[600]}
+                  />
+                  <Text.Body size="m">{review}</Text.Body>
+                  <Link
+                    label="aquí"
+                    accessibilityLabel={`${review} aquí`}
                     onPress={information.open}
-                  >
-                    aquí
-                  </Text.Body>
-                </Text.Body>
+                  />
+                </View>
                 <Text.Heading size="s" strong level={2} style={styles.margins}>
                   Elige los productos para tu pedido
                 </Text.Heading>
@@ -192,6 +197,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   margins: { paddingHorizontal: Spacer.spacer24 },
   head: { gap: Spacer.spacer16, paddingTop: Spacer.spacer16 },
+  review: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacer.spacer4 },
   tools: {
     gap: Spacer.spacer16,
     paddingVertical: Spacer.spacer16,
