@@ -11,7 +11,5 @@ export { MESSAGE_ENUM, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from
 export { firstBrandOfOrders, ordersInProgress } from './orders/inProgress';
 export { noticeOf } from './orders/notice';
 export { useOrders } from './orders/slice';
-export { useRestaurant, useTAD, useTakeaway } from './store/accessors';
+export { useTAD, useTakeaway } from './store/accessors';
 export { restaurantGUSelector, useExtractLineaNegocio } from './store/slice';
-export { type PreOrder } from './store/product/preOrder';
-export { useOrder } from './store/product/useOrder';
