@@ -148,3 +148,18 @@ test('a phone that loses its connection after the charge finds the payment later
   assert.deepEqual(await charged(), [3800]);
   assert.equal(await paidOnTicket(), 3800);
 });
+
+test('a bill that was charged as the app closed is not paid again', async () => {
+  // The restaurant writes the payment down late.
+  await app.changeTicket('890', { lateReads: 3 });
+  const page = await openBillWith(AT_ONCE);
+  const charge = page.waitForRequest(request => request.url().endsWith(CHARGES));
+  await payAll(page, '38,00 €');
+  await charge;
+  const again = await app.open('/VELARI/HOME');
+  await again.getByRole('tab', { name: 'Pedidos y reservas' }).click();
+  await press(again, 'Ror & Ar');
+  await again.getByText('¡Pago confirmado!').waitFor();
+  assert.deepEqual(await charged(), [3800]);
+  assert.equal(await paidOnTicket(), 3800);
+});

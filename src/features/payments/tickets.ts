@@ -79,6 +79,8 @@ interface TicketOrder {
   ticket: string;
   unit: string;
   descripcion?: string;
+  /** A new one where this is absent. */
+  order?: string;
 }
 
 const actionsOf = (dispatch: AppDispatch) => {
@@ -214,19 +216,22 @@ const actionsOf = (dispatch: AppDispatch) => {
       await doomTicket();
     },
 
-    /** Ties a new payment order to the ticket, and gives the outcome. */
-    syncTicketWithOrderId: ({ brand, ceco, ticket, unit, descripcion = '' }: TicketOrder) =>
-      dispatch(
+    /** Ties a payment order to the ticket, and gives the outcome. */
+    syncTicketWithOrderId: (tied: TicketOrder) => {
+      const { brand, ceco, ticket, unit, descripcion = '', order = newOrderId() } = tied;
+      dispatch(setOderID(order));
+      return dispatch(
         syncTicketThunk({
           LineaDeNegocio: brand,
-          OrderId: createOrderID(),
+          OrderId: order,
           IdSocio: memberNumber(),
           CECO: ceco,
           IdFactura: ticket,
           IdTienda: unit,
           Descripcion: descripcion,
         }),
-      ),
+      );
+    },
 
     /** Takes up the ticket that was open when the app closed, unless its time is over. */
     checkTicket: async () => {

@@ -1,4 +1,4 @@
-import { CommonActions, usePreventRemove } from '@react-navigation/native';
+import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,11 +6,13 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { Colors } from '@/theme';
 
+import { closeCharge, forgetCharge } from '../charges';
 import { PaymentModal } from '../screens/PaymentModal';
 import { ModalMessage } from '../table/ModalMessage';
+import { useShowPayment } from '../table/useOpenBill';
 import { useTickets } from '../tickets';
 import { retryPayThunk } from '../ticketsOperations';
-import { paymentOf, type PosTicket } from '../ticketsRecords';
+import type { PosTicket } from '../ticketsRecords';
 import { usePayment } from '../usePayment';
 
 type Step =
@@ -63,27 +65,17 @@ export function Payment() {
   });
   useEffect(() => void confirm().then(setStep), []);
 
-  const showResult = useEffectEvent((ticket: PosTicket) => {
-    const params = { order: ticket, payment: paymentOf(ticket, order) };
-    // Nothing is left to pay on the screens in between.
-    navigation.dispatch(({ routes: [start], ...state }) =>
-      CommonActions.reset({
-        ...state,
-        index: 1,
-        routes: [start!, { name: SCREEN_NAMES.SUCCESS_PAYMENT, params }],
-      }),
-    );
-  });
-  const paidTicket = step.is === 'paid' ? step.ticket : undefined;
+  const showPayment = useShowPayment();
   useEffect(() => {
-    if (paidTicket) showResult(paidTicket);
-  }, [paidTicket]);
+    if (step.is === 'paid') showPayment({ ...step, order });
+  }, [step, order, showPayment]);
 
   const checkAgain = () => {
     setStep({ is: 'confirming' });
     void waitForBill().then(setStep);
   };
-  const leave = () => {
+  const leave = async () => {
+    await (step.is === 'refused' ? forgetCharge : closeCharge)(order);
     forgetCard();
     clearError();
     navigation.popTo(SCREEN_NAMES.PAYMENT_METHOD);
@@ -91,7 +83,11 @@ export function Payment() {
 
   return (
     <View style={styles.screen}>
-      <Loader visible={step.is === 'confirming' || step.is === 'paid'} size="medium" />
+      <Loader
+        visible={step.is === 'confirming' || step.is === 'paid'}
+        size="medium"
+        label="Procesando tu pago"
+      />
       <PaymentModal
         visible={step.is === 'refused'}
         icon={{ name: 'cloud-slash', fill: Colors.general.neutral[400] }}
@@ -99,7 +95,7 @@ export function Payment() {
         description={`En este momento no podemos proceder con tu pago. Vuelve a intentarlo más tarde o contacta a tu camarero/a.${
           step.is === 'refused' && step.errorId ? ` \nCódigo de error: ${step.errorId}` : ''
         }`}
-        onButtonPress={leave}
+        onButtonPress={() => void leave()}
       />
       <ModalMessage
         isOpen={step.is === 'unconfirmed'}
@@ -107,7 +103,7 @@ export function Payment() {
           icon: 'info',
           title: 'Aún no podemos confirmar tu pago',
           msg: 'Puede que ya se haya cobrado en tu tarjeta, aunque todavía no aparece en el ticket. Antes de volver a pagar, compruébalo de nuevo o consulta a tu camarero/a.',
-          handleBack: leave,
+          handleBack: () => void leave(),
           extra: { title: 'Comprobar de nuevo', onPress: checkAgain },
           duduv: true,
         }}

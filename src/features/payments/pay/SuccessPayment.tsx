@@ -26,11 +26,11 @@ export function SuccessPayment() {
   const { order, payment } = useRoute<'SUCCESS_PAYMENT'>().params;
   const { isLoggedIn } = useUserSession();
   const { doomTicket } = useTickets();
-  const { tokenizedPayment, paymentMethodSelected } = usePayment();
+  const { paymentMethodSelected } = usePayment();
   const { restaurant, cleanStoreData } = usePayAndGo();
   // The ticket is given up at once; what was known of it stays on screen.
   const [paid] = useState({
-    amount: Number(tokenizedPayment?.AmountEur) || Number(payment?.Importe) || 0,
+    amount: Number(payment?.Importe) || 0,
     brand: paymentMethodSelected?.cardBrand ?? '',
     restaurant,
     ticket: summaryOf(order),

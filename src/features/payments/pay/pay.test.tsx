@@ -1,8 +1,9 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
-import { save } from '@/core/storage';
+import { clear, save } from '@/core/storage';
 import { renderScreen } from '@/testing/renderScreen';
 
+import { keepCharge } from '../charges';
 import type { PosTicket } from '../ticketsRecords';
 import { PayChoiceMethod, Payment } from '.';
 
@@ -22,6 +23,7 @@ const billOf = (TotalPendientePago: number, FormasPago: PosTicket['FormasPago'] 
 });
 const paid = billOf(0, [{ Importe: 30, Referencia: `1111#X#${ORDER}` }]);
 const down = new Error('down');
+const charged = { Response: 'OK', AmountEur: 30 };
 
 const ticketSync = {
   LineaDeNegocio: 'KR',
@@ -43,6 +45,7 @@ const answers = (...all: (object | Error)[]) =>
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  await clear();
   const open = { brand: 'KR', ticket: '890', unit: '101', ceco: '1001', isLinked: true };
   await save('currentTicket', { ...open, createdOn: new Date().toISOString() });
 });
@@ -112,7 +115,11 @@ describe('a charge', () => {
 
 describe('the bill', () => {
   const card = { cardNumber: 'XXXX1111', idUser: 'u1', tokenUser: 't1', cardBrand: 'VISA' };
-  const open = async (reads: (object | Error)[], tied: object = ticketSync) => {
+  const open = async (
+    reads: (object | Error)[],
+    tied: object = ticketSync,
+    details: object | Error = {},
+  ) => {
     const syncTicket = jest.fn(async (record: object) => record);
     const { route } = await renderScreen(<PayChoiceMethod />, {
       member: ana,
@@ -121,7 +128,7 @@ describe('the bill', () => {
         payment: { paymentMethodSelected: card },
       },
       services: {
-        payments: { getTPV: async () => ({ terminal: '1' }) },
+        payments: { getTPV: async () => ({ terminal: '1' }), getDetails: answers(details) },
         savedCards: { findPaymentMethods: async () => [card] },
         tickets: { getTicket: answers(...reads), syncTicket },
         promotions: { getPromotions: async () => [] },
@@ -167,8 +174,30 @@ describe('the bill', () => {
     expect(route()?.params).toMatchObject({ order: OrderId });
   });
 
-  it('shows a payment whose answer got lost', async () => {
-    const { route } = await open([paid]);
-    expect(route()).toMatchObject({ name: 'PAYMENT', params: { order: ORDER } });
+  describe('whose charge nobody has heard of since', () => {
+    const place = { brand: 'KR', unit: '101', ticket: '890', ceco: '1001' };
+    beforeEach(() => keepCharge(place, ORDER));
+
+    it.each([
+      ['shows the payment that is on it', paid, down, 'SUCCESS_PAYMENT'],
+      ['waits for one that the back office knows', billOf(30), charged, 'PAYMENT'],
+      ['can be paid when there was none', billOf(30), { Response: 'KO' }, 'HOME'],
+    ])('%s', async (_, bill, details, name) => {
+      const { route } = await open([bill], ticketSync, details);
+      expect(route()?.name).toBe(name);
+      expect(screen.queryByText('Ha ocurrido un error')).toBeNull();
+    });
+
+    it('is not paid while nobody can tell', async () => {
+      await open([billOf(30)], ticketSync, down);
+      expect(screen.getByText('Ha ocurrido un error')).toBeOnTheScreen();
+    });
+
+    it('is charged only under the same order, which pays once', async () => {
+      const { syncTicket, route } = await open([billOf(30)], { OrderId: 'Vl22-b' });
+      await payAll();
+      expect(syncTicket).toHaveBeenCalledWith(expect.objectContaining({ OrderId: ORDER }));
+      expect(route()?.params).toMatchObject({ order: ORDER });
+    });
   });
 });

@@ -5,12 +5,13 @@ import { UNREACHABLE_TEXT, UNREACHABLE_TITLE } from '@/Components/Organisms/Gene
 import { eurosToCents, formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
+import { keepCharge } from '../charges';
 import type { ModalMessageData } from '../table/ModalMessage';
 import { useErrands } from '../table/useErrands';
-import { useOpenBill } from '../table/useOpenBill';
+import { useOpenBill, useShowPayment } from '../table/useOpenBill';
 import { ticketMessages } from '../table/useTicketCheck';
 import { useTickets } from '../tickets';
-import { paymentOf, summaryOf, type TicketSummary } from '../ticketsRecords';
+import { summaryOf, type TicketSummary } from '../ticketsRecords';
 import { OPERATION_TYPE_ENUM, type PaymentMethod } from '../types';
 import { usePayment } from '../usePayment';
 
@@ -20,8 +21,9 @@ const unreachable = { title: UNREACHABLE_TITLE, msg: UNREACHABLE_TEXT, icon: 'cl
 export function usePayBill() {
   const navigation = useNavigation();
   const { getTerminal, getUserPaymentMethods } = usePayment();
-  const { orderId, doomTicket, readOpenTicket } = useTickets();
+  const { doomTicket, readOpenTicket } = useTickets();
   const { readBill, orderFor } = useOpenBill();
+  const showPayment = useShowPayment();
   const begin = useErrands();
   const [isBusy, setIsBusy] = useState(true);
   const [message, setMessage] = useState<ModalMessageData>();
@@ -49,9 +51,7 @@ export function usePayBill() {
     if (!isAwaited()) return undefined;
     if (!bill || bill.is === 'unlinked') return tell(ticketMessages.unlinked);
     if (bill.is === 'error') return tellUnreadable();
-    // The answer to this payment got lost, but it was made.
-    if (orderId && paymentOf(bill.ticket, orderId))
-      return navigation.navigate(SCREEN_NAMES.PAYMENT, { order: orderId });
+    if (bill.is !== 'open') return showPayment(bill);
     setTicket(summaryOf(bill.ticket));
     const pending = eurosToCents(bill.ticket.TotalPendientePago ?? 0);
     return pending > 0 ? { place, pending } : tell(ticketMessages.closed);
@@ -93,6 +93,8 @@ export function usePayBill() {
     const order = await orderFor(bill.place);
     if (!isAwaited()) return;
     if (!order) return tell(unreachable, stay);
+    await keepCharge(bill.place, order);
+    if (!isAwaited()) return;
     navigation.navigate(SCREEN_NAMES.VALIDATE_CARD, {
       order,
       amount,

@@ -43,10 +43,8 @@ export function ValidateCard() {
   });
   useEffect(() => void start(), []);
 
-  const leave = () => {
-    clearPaymentFullFinished();
-    navigation.goBack();
-  };
+  // The gateway's amount must not stand where people type theirs.
+  useEffect(() => () => void clearPaymentFullFinished(), [clearPaymentFullFinished]);
 
   const isApproved = step.is === 'approved';
   const goOn = useCallback(() => {
@@ -54,7 +52,6 @@ export function ValidateCard() {
     // Nothing is left to do here for those who come back.
     if (hasGoneOn.current) return navigation.goBack();
     hasGoneOn.current = true;
-    clearPaymentFullFinished();
     if (params.source === 'tad') {
       const { orderDetail, comment, email } = params;
       navigation.replace(SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN, {
@@ -66,7 +63,7 @@ export function ValidateCard() {
       const { order, operation, amount, idUser, tokenUser } = params;
       navigation.navigate(SCREEN_NAMES.PAYMENT, { order, operation, amount, idUser, tokenUser });
     }
-  }, [isApproved, clearPaymentFullFinished, navigation, params]);
+  }, [isApproved, navigation, params]);
   useFocusEffect(goOn);
 
   /** The bank may have confirmed the charge before the connection broke. */
@@ -88,9 +85,9 @@ export function ValidateCard() {
           }
         />
       ) : (
-        <Loader visible={!message} size="medium" />
+        <Loader visible={!message} size="medium" label="Procesando tu pago" />
       )}
-      <PaymentModal visible={!!message} {...message} onButtonPress={leave} />
+      <PaymentModal visible={!!message} {...message} onButtonPress={navigation.goBack} />
     </SafeAreaView>
   );
 }

@@ -5,11 +5,12 @@ import { useNavigation } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
+import type { BillPlace } from '../charges';
 import { usePayAndGo } from '../payAndGo';
 import { useTickets } from '../tickets';
 import type { ModalMessageData } from './ModalMessage';
 import { useErrands } from './useErrands';
-import { type BillPlace, useOpenBill } from './useOpenBill';
+import { useOpenBill, useShowPayment } from './useOpenBill';
 
 type Problem = 'unlinked' | 'closed' | 'noProducts' | 'error';
 
@@ -49,6 +50,7 @@ export function useTicketCheck(open: BillPlace | undefined) {
   const tickets = useTickets();
   const { readOpenTicket, setUnit } = tickets;
   const { readBill, orderFor } = useOpenBill();
+  const showPayment = useShowPayment();
   const begin = useErrands();
   const [isChecking, setIsChecking] = useState(true);
   const [problem, setProblem] = useState<Problem>();
@@ -68,16 +70,18 @@ export function useTicketCheck(open: BillPlace | undefined) {
     async function findProblem(): Promise<Problem | undefined> {
       if (!brand || !unit || !number || !ceco) return 'unlinked';
       const here = { brand, unit, ticket: number, ceco };
-      if ((await readOpenTicket())?.ticket !== number) return 'unlinked';
+      const held = await readOpenTicket();
+      if (held?.ticket !== number || held.unit !== unit) return 'unlinked';
       const isKnown = store.getState().payAndGo.restaurant?.ceco === ceco;
       const place = isKnown || dispatch(getRestaurantByIdThunk({ id: ceco, callMenuData: false }));
       const bill = await readBill(here);
       await place;
-      if (bill.is !== 'open') return bill.is;
+      if (bill.is === 'unlinked' || bill.is === 'error') return bill.is;
       if (!isAwaited()) return undefined;
       const { payAndGo } = store.getState();
       const { data } = store.getState().tickets;
       if (!data || payAndGo.restaurant?.ceco !== ceco) return 'error';
+      if (bill.is !== 'open') return void showPayment(bill);
       if (!data.products.length) return 'noProducts';
       if (data.payment.pending <= 0) return 'closed';
       const { name, address } = payAndGo.restaurant;
@@ -95,6 +99,7 @@ export function useTicketCheck(open: BillPlace | undefined) {
     begin,
     readBill,
     orderFor,
+    showPayment,
     setUnit,
   ]);
   useFocusEffect(useCallback(() => void check(), [check]));
