@@ -91,7 +91,7 @@ export function DeliveryInformation({ icon, title, body, footer }: DeliveryInfor
               {footer.title}
             </Text.Body>
           </View>
-          <Text.Body size="m" strong>
+          <Text.Body size="m" strong style={styles.whole}>
             {footer.subtitle}
           </Text.Body>
         </View>
@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer4 },
   fill: { flex: 1 },
   shrink: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,6 +8,11 @@ export { useTickets } from './tickets';
 export type { PosTicket } from './ticketsRecords';
 export { type CurrentTicket, newOrderId } from './ticketsOperations';
 export { resetTicketState } from './ticketsSlice';
-export { OPERATION_TYPE_ENUM, type OrderDetail, type PaymentMethod } from './types';
+export {
+  OPERATION_TYPE_ENUM,
+  type OrderDetail,
+  type PaymentMethod,
+  type TokenizedPayment,
+} from './types';
 export { getZorvoId, useDevice } from './useDevice';
 export { usePayment } from './usePayment';

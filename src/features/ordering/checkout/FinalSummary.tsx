@@ -72,16 +72,18 @@ export function FinalSummary() {
           withShipping={!isTakeaway}
           totalLabel="Total pago"
         />
-        <Section title="Información de contacto">
-          <View style={styles.box}>
-            <ContactRow icon="user" label="Nombre:" value={record?.Pedido?.Nombre_Usuario ?? ''} />
-            <ContactRow
-              icon="phone"
-              label="Telefono:"
-              value={formatPhoneNumber(record?.Telefono, false)}
-            />
-          </View>
-        </Section>
+        {record && (
+          <Section title="Información de contacto">
+            <View style={styles.box}>
+              <ContactRow icon="user" label="Nombre:" value={record.Pedido?.Nombre_Usuario ?? ''} />
+              <ContactRow
+                icon="phone"
+                label="Telefono:"
+                value={formatPhoneNumber(record.Telefono, false)}
+              />
+            </View>
+          </Section>
+        )}
         <Section title="Comentario del pedido" icon="comment">
           <Text.Body size="m">{summary.note || 'Sin comentarios'}</Text.Body>
         </Section>

@@ -46,7 +46,7 @@ const Sum = ({ label, euros, isTotal }: SumProps) => (
     <Text.Body size={isTotal ? 'l' : 'm'} strong={isTotal} style={styles.label}>
       {label}
     </Text.Body>
-    <Text.Body size={isTotal ? 'l' : 'm'} strong>
+    <Text.Body size={isTotal ? 'l' : 'm'} strong style={styles.amount}>
       {formatEuros(euros)}
     </Text.Body>
   </View>
@@ -62,5 +62,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacer.spacer8 },
   label: { flexShrink: 1 },
+  amount: { flexShrink: 0 },
   divider: { height: 1, backgroundColor: neutral[400] },
 });

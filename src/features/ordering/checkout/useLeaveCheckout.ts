@@ -23,7 +23,7 @@ export function useLeaveCheckout() {
   };
   const startAfresh = () => {
     forget();
-    navigation.popToTop();
+    navigation.reset({ index: 0, routes: [{ name: SCREEN_NAMES.HOME }] });
   };
 
   const cancelOrder = async () => {

@@ -1,0 +1,74 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { FlowType } from '@/core/ordering/flowType';
+import { openBasket } from '@/testing/basket';
+import { publishRemoteValues } from '@/testing/remoteValues';
+import { renderHookIn, renderScreen } from '@/testing/renderScreen';
+
+import type { TokenizedPayment } from '../../payments';
+import { PaymentTADScreen } from './PaymentTADScreen';
+import { useCheckPayment } from './useCheckPayment';
+
+describe('a payment that is waited for', () => {
+  const open = { Response: 'OK', TransactionType: '1' } as const;
+  const paid = { Response: 'OK', TransactionType: '6' } as const;
+
+  it.each<[string, (TokenizedPayment | undefined)[], boolean, number]>([
+    ['is found complete', [open, { Response: 'KO' }, paid], true, 3],
+    ['is found after a read that failed', [undefined, paid], true, 2],
+    ['is given up when it stays open', [], false, 4],
+  ])('%s', async (_, answers, isPaid, reads) => {
+    publishRemoteValues({ payment_config: { checkStatusTimes: 2, checkStatusScheduledMs: 1 } });
+    const getDetails = jest.fn(async () => {
+      const answer = answers.length ? answers.shift() : open;
+      if (!answer) throw new Error('down');
+      return answer;
+    });
+    const onResult = jest.fn();
+    renderHookIn(() => useCheckPayment('Vl22-1', onResult), {
+      services: { payments: { getDetails } },
+    });
+    await waitFor(() => expect(onResult).toHaveBeenCalledWith(isPaid));
+    expect(getDetails).toHaveBeenCalledTimes(reads);
+  });
+});
+
+describe('the checkout', () => {
+  const member = { numeroSocio: 7, email: 'ana@example.com', nombre: 'Ana', movil: '612345678' };
+  const basket = { basket_id: 'b1', order_total: 20 };
+  const order = { ...basket, order_no: 'aa-1' };
+
+  it.each([
+    ['deletes the basket', basket, 1],
+    ['forgets a basket that has become an order', order, 0],
+  ])('%s when people cancel', async (_, orderEcommerce, deletions) => {
+    const deleteBasket = jest.fn(async () => undefined);
+    const { store } = await renderScreen(<PaymentTADScreen />, {
+      member,
+      state: {
+        ...openBasket('b1', { orderEcommerce }),
+        deliveryTakeaway: { flowType: FlowType.TAKE_AWAY, paymentAttemps: 2 },
+      },
+      services: { baskets: { deleteBasket }, savedCards: { findPaymentMethods: async () => [] } },
+    });
+    await userEvent.press(screen.getByRole('button', { name: 'Cancelar pedido' }));
+    await act(async () => store.getState().shoppingCart.modal?.callback?.());
+    await waitFor(() => expect(store.getState().shoppingCart.data.basketId).toBeUndefined());
+    expect(deleteBasket).toHaveBeenCalledTimes(deletions);
+    expect(store.getState().deliveryTakeaway.paymentAttemps).toBe(0);
+  });
+
+  it('asks a member for the phone that the club does not know', async () => {
+    await renderScreen(<PaymentTADScreen />, {
+      member: { ...member, movil: undefined },
+      state: openBasket('b1', { orderEcommerce: basket }),
+      services: { savedCards: { findPaymentMethods: async () => [] } },
+    });
+    const phone = screen.getByLabelText('Número de teléfono');
+    expect(phone).toHaveDisplayValue('');
+    expect(screen.getByLabelText('Nombre')).toHaveDisplayValue('Ana');
+    await userEvent.type(phone, '612345678');
+    await userEvent.press(screen.getByRole('button', { name: 'Cerrar el formulario' }));
+    expect(screen.getByText('612 34 56 78')).toBeOnTheScreen();
+  });
+});
