@@ -64,6 +64,16 @@ for (const [brand, headline, article] of [
     await form.getByText('Gracias por escribirnos').waitFor();
   });
 
+test('an article leads to where people can do what it tells of', async () => {
+  await rememberGuest('Kiro');
+  const page = await open('/VELARI/ABOUT');
+  await page.getByRole('button', { name: 'Leer más: Vuelven las noches de brasa' }).click();
+  await page.getByRole('link', { name: 'reserva la tuya' }).click();
+  await eventually(() => assert.match(page.url(), /SEARCH_RESERVE/));
+  await page.goBack();
+  await front(page, 'Piña asada con helado de vainilla.').waitFor();
+});
+
 test('pages that can’t be loaded say so, and come with another try', async () => {
   await rememberGuest('Kiro');
   for (const path of ['/cms/statics/brands*', '/images/app/news', '/images/contacto/app'])

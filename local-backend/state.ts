@@ -65,8 +65,6 @@ const seedAll = (config: Config, shops: Shops) => ({
   clubSteps: seedClubSteps(),
   brands: seedBrands(),
   news: seedNews(),
-  /** What people have written to the club. */
-  messages: [] as Record<string, string>[],
   serviceCatalogue: seedServiceCatalogue(),
   controlButtons: seedControlButtons(),
   remoteValues: seedRemoteValues(),

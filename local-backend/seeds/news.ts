@@ -47,7 +47,7 @@ export const seedNews = (): NewsItem[] => [
     'Vuelven las noches de brasa',
     '/dishes/detalle/chuleton.jpg',
     'De jueves a sábado, la parrilla sigue encendida hasta medianoche.',
-    '<p>Cuando baja el sol sube la brasa. De jueves a sábado abrimos la parrilla hasta medianoche, con cortes que solo servimos a esas horas.</p><p>Esta temporada probarás:</p><ul><li>Chuletón madurado cuarenta días.</li><li>Mazorca a la brasa con mantequilla de lima.</li><li>Piña asada con helado de vainilla.</li></ul><p>Las mesas de la terraza se llenan pronto: <b>reserva la tuya</b> desde la aplicación.</p>',
+    '<p>Cuando baja el sol sube la brasa. De jueves a sábado abrimos la parrilla hasta medianoche, con cortes que solo servimos a esas horas.</p><p>Esta temporada probarás:</p><ul><li>Chuletón madurado cuarenta días.</li><li>Mazorca a la brasa con mantequilla de lima.</li><li>Piña asada con helado de vainilla.</li></ul><p>Las mesas de la terraza se llenan pronto: <a href="velari://VELARI/SEARCH_RESERVE">reserva la tuya</a> desde la aplicación.</p>',
     { from: at(-6, '12:00') },
   ),
   item(

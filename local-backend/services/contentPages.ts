@@ -38,9 +38,7 @@ export const contentPages: Service = (app, { state }) => {
   app.get('/contacto/app', async (_, reply) => html(reply, form()));
   app.post('/contacto/app', async ({ body }, reply) => {
     const message = Object.fromEntries(new URLSearchParams(String(body)));
-    if (!message.name || !message.email || !message.message)
-      return html(reply, form('Rellena todos los campos.'));
-    state.messages.push(message);
-    return html(reply, thanks);
+    const isComplete = message.name && message.email && message.message;
+    return html(reply, isComplete ? thanks : form('Rellena todos los campos.'));
   });
 };

@@ -10,7 +10,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import { SCREEN_NAMES } from './screenNames';
 
-export { ownAddresses, useOpenAddress } from './links';
+export { isOpenable, isOwnAddress, ownAddresses, useOpenAddress } from './links';
 export { SCREEN_NAMES, type ScreenName } from './screenNames';
 
 /**

@@ -9,6 +9,13 @@ export const ownAddresses = () => [`${config('DEEP_LINK')}://`, `https://${confi
 
 const OPENED_OUTSIDE = /^(https?:\/\/|mailto:|tel:)/i;
 
+export const isOwnAddress = (address = '') =>
+  ownAddresses().some(start => address.startsWith(start));
+
+/** Whether an address that a back end gives may be opened. */
+export const isOpenable = (address: string) =>
+  OPENED_OUTSIDE.test(address) || isOwnAddress(address);
+
 /** Opens an address that a back end gives: in the app, or with what the phone has for it. */
 export function useOpenAddress() {
   const linkTo = useLinkTo();

@@ -5,7 +5,7 @@ import {
   type PathConfigMap,
 } from '@react-navigation/native';
 
-import { ownAddresses, SCREEN_NAMES } from '@/core/navigation';
+import { isOwnAddress, ownAddresses, SCREEN_NAMES } from '@/core/navigation';
 import { canOpenLink, initialLink, onLink, openLink } from '@/platform/links';
 import { push } from '@/platform/push';
 
@@ -14,8 +14,7 @@ import { mainRoutes, type Route } from './routes';
 
 const PUSH_LINK_DELAY = 3000;
 
-const isOwnOrWeb = (link: string) =>
-  /^https?:\/\//i.test(link) || ownAddresses().some(start => link.startsWith(start));
+const isOwnOrWeb = (link: string) => /^https?:\/\//i.test(link) || isOwnAddress(link);
 
 /** Opens the link of the notification that launched the app, once the first screen stands. */
 export async function followLaunchingNotification() {

@@ -1,5 +1,6 @@
 import { processColor, type TextStyle } from 'react-native';
 
+import { isOpenable } from '@/core/navigation';
 import { type HtmlNode, parseHtml } from '@/platform/html';
 
 export interface RichElement {
@@ -35,9 +36,9 @@ function read(node: HtmlNode): RichNode[] {
 
   const children = node.children.flatMap(read);
   const element: RichElement = { tag, style: readStyle(attributes), children };
-  if (tag === 'a') element.href = safeAddress(attributes.href, /^(https?:\/\/|mailto:|tel:)/i);
+  if (tag === 'a') element.href = safeAddress(attributes.href, isOpenable);
   if (tag === 'img') {
-    element.src = safeAddress(attributes.src, /^https?:\/\//i);
+    element.src = safeAddress(attributes.src, isOfWeb);
     element.alt = attributes.alt;
     element.width = positive(attributes.width);
     return element.src ? [element] : [];
@@ -52,10 +53,12 @@ const positive = (text = '') => {
   return number > 0 ? number : undefined;
 };
 
+const isOfWeb = (address: string) => /^https?:\/\//i.test(address);
+
 // Browsers skip blanks and control characters in an address, so "java\nscript:" is one too.
-function safeAddress(address = '', allowed: RegExp) {
+function safeAddress(address = '', isSafe: (address: string) => boolean) {
   const plain = address.replace(/[\u0000-\u001f\u007f]/g, '').trim();
-  return allowed.test(plain) ? plain : undefined;
+  return isSafe(plain) ? plain : undefined;
 }
 
 const alignments = ['left', 'center', 'right', 'justify'] as const;

@@ -31,14 +31,6 @@ export interface Audience {
   userLevel?: string;
 }
 
-/** The brands as the content service writes them, references and all. */
-const CONTENT_NAMES: Record<BrandName, string> = {
-  Pellini: 'Pellini',
-  Dorrels: 'Dorrel&#039;s Sandera',
-  Kiro: 'KIRO',
-  Dizerev: 'Zelt Quenta&#039;s',
-};
-
 const itemsOf = (body: unknown) =>
   asList<ContentItem>(asRecord<{ data?: unknown }>(body).data).filter(({ image }) => image);
 
@@ -53,7 +45,7 @@ export class BannerService extends HttpService {
   /** One of the brand's banners, another one each time; null when it has none. */
   async getBanner(theme: BrandName, signal?: AbortSignal): Promise<BrandBanner | null> {
     const { data } = await this.get('/statics/v2/banner', { signal });
-    const ofBrand = itemsOf(data).filter(({ brand }) => brand?.includes(CONTENT_NAMES[theme]));
+    const ofBrand = itemsOf(data).filter(({ brand }) => brand?.includes(BRANDS[theme].contentName));
     const drawn = ofBrand[Math.floor(Math.random() * ofBrand.length)];
     return drawn
       ? { banner: pictureOf(drawn), title: drawn.title, content: drawn.description }
