@@ -48,7 +48,7 @@ test('a guest sees what each level gives and how the club works, and can join', 
   await app.rememberGuest('Kiro');
   const page = await app.open('/VELARI/HOME');
   await page.getByRole('tab', { name: 'Menú' }).click();
-  await page.getByRole('button', { name: 'Velari', exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Velari', exact: true }).click();
   await page.getByRole('heading', { name: '¡Comienza a disfrutar Velari!' }).waitFor();
   await page.getByText('Promociones solo para socios').waitFor();
   await page.getByText('0 a 800 puntos').waitFor();
