@@ -76,7 +76,6 @@ test('a member has food delivered with a promotion', async () => {
   await app.rememberMember('ana@example.com', 'Kiro');
   await atLunchtime(app);
   const page = await app.open('/VELARI/HOME');
-  await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
   await press(page, 'A domicilio');
   await press(page, 'Confirmar dirección');
   await page.waitForURL('**/ORDER_SCREEN');

@@ -5,10 +5,11 @@ import { Button } from '@/Components/Atoms/Button';
 import { SvgDrawing } from '@/Components/Atoms/Svg';
 import { Text } from '@/Components/Atoms/Text';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
+import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import type { MenuStripProduct } from '@/Components/neighbours';
 import { SliderMenu } from '@/Components/Organisms/SliderMenu';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { CategoryPills, useMenuFiltersNew } from '@/features/menu';
+import { CategoryPills, useMenuFiltersNew, useMenuStandard } from '@/features/menu';
 import { Spacer, useThemeContext } from '@/theme';
 
 const pin = `<svg viewBox="0 0 16 18" fill="none"><g fill="#747474">
@@ -22,6 +23,7 @@ export function MenuPreview() {
   const navigation = useNavigation();
   const { name: theme } = useThemeContext();
   const { restaurantSelected, isLoading, hasError, clearFilterByQuery } = useMenuFiltersNew();
+  const { handleMenuRefresh } = useMenuStandard();
   const products = useRef<FlatList<MenuStripProduct>>(null);
   const restaurant = restaurantSelected?.nombre || restaurantSelected?.DesTienda;
 
@@ -38,10 +40,20 @@ export function MenuPreview() {
           </Text.Body>
         </View>
       )}
-      <CategoryPills
-        handleReset={() => products.current?.scrollToOffset({ offset: 0, animated: false })}
-      />
-      <SliderMenu slideRef={products} />
+      {hasError ? (
+        <LoadFailed
+          text="No hemos podido cargar la carta."
+          onRetry={() => void handleMenuRefresh({ updateMenu: true })}
+          style={styles.inset}
+        />
+      ) : (
+        <>
+          <CategoryPills
+            handleReset={() => products.current?.scrollToOffset({ offset: 0, animated: false })}
+          />
+          <SliderMenu slideRef={products} />
+        </>
+      )}
       <View style={[styles.inset, styles.foot]}>
         <Button
           size="fullWidth"
