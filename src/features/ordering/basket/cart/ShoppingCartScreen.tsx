@@ -39,6 +39,7 @@ import { useCartPromotion } from './useCartPromotion';
 export function ShoppingCartScreen() {
   const { menu, restaurantGU, loading } = useRestaurant();
   const { basketId, deleteDataBasket, onOpenModalShoppingCart, getRestaurant } = useShoppingCart();
+  const navigation = useNavigation();
   const goBack = useGoBack();
   const [isEmptying, setIsEmptying] = useState(false);
 
@@ -47,16 +48,23 @@ export function ShoppingCartScreen() {
       setIsEmptying(true);
       let isGone = false;
       await deleteDataBasket(basketId, () => (isGone = true));
-      if (isGone) goBack();
-      else setIsEmptying(false);
+      // People may have left while it was being deleted.
+      if (isGone && navigation.isFocused()) goBack();
+      if (!isGone) setIsEmptying(false);
     });
 
-  if (loading || isEmptying) return <Loader visible fullscreen size="large" />;
-  if (menu?.items && restaurantGU) return <Cart dropCart={dropCart} />;
+  const isWaiting = loading || isEmptying;
+  if (!isWaiting && menu?.items && restaurantGU) return <Cart dropCart={dropCart} />;
   return (
     <View style={styles.screen}>
       <Header title="Mi pedido" size="small" white logo backAction={goBack} />
-      <LoadFailed onRetry={() => void getRestaurant()} style={styles.failed} />
+      <View style={styles.instead}>
+        {isWaiting ? (
+          <Loader visible size="large" />
+        ) : (
+          <LoadFailed onRetry={() => void getRestaurant()} />
+        )}
+      </View>
     </View>
   );
 }
@@ -205,7 +213,7 @@ function PromotionOutcome() {
         title: 'Tu promoción se ha aplicado',
         description: 'Disfruta de tu descuento desde ahora',
       } as const);
-  return <AlertCard icon="promotion" {...outcome} />;
+  return <AlertCard icon="promotion" {...outcome} containerStyle={styles.outcome} />;
 }
 
 const Subtotal = ({ subtotal }: { subtotal: number }) => (
@@ -250,8 +258,14 @@ const { neutral, info } = Colors.general;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: neutral.white },
-  failed: { flex: 1, justifyContent: 'center', padding: Spacer.spacer24 },
+  instead: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: Spacer.spacer24,
+  },
   content: { padding: Spacer.spacer24 },
+  outcome: { marginBottom: Spacer.spacer16 },
   feeTitle: { marginTop: Spacer.spacer24 },
   row: {
     flexDirection: 'row',
