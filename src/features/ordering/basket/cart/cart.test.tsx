@@ -140,6 +140,6 @@ describe('with a promotion', () => {
     await open({ member: true, hasDiscount: true, takesDiscounts: false });
     expect(await screen.findByText('Tu promoción no se ha podido aplicar')).toBeOnTheScreen();
     expect(screen.queryByText('Promoción aplicada')).toBeNull();
-    expect(button('Aplicar promoción (1)')).toBeOnTheScreen();
+    expect(await screen.findByRole('button', { name: 'Aplicar promoción (1)' })).toBeOnTheScreen();
   });
 });
