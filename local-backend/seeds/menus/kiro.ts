@@ -55,10 +55,13 @@ const heat = group('G9', 'Punto de picante', { kind: 'C', level: 2, min: 1, max:
 
 const toShare = group('G7', 'Tu combinado', { kind: 'C', level: 1, min: 3, max: 3 }, [
   extra('971', 'Alitas', 0, '', { picture: 'alitas', options: [heat, dips] }),
-  extra('972', 'Tiras de pollo', 0, 'gluten huevo', {
-    picture: 'pollo-crujiente',
-    options: [heat, dips],
-  }),
+  [
+    extra('972', 'Tiras de pollo', 0, 'gluten huevo', {
+      picture: 'pollo-crujiente',
+      options: [heat, dips],
+    }),
+    1.5,
+  ],
   extra('973', 'Aros de cebolla', 0, 'gluten', { picture: 'aros-cebolla' }),
   extra('974', 'Jalapeños', 0, 'gluten leche', { picture: 'jalapenos' }),
 ]);

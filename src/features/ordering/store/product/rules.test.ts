@@ -152,15 +152,16 @@ it('options with choices of their own are completed and left one by one', () => 
 it.each([
   ['nothing chosen', 'extras', '', 1000],
   ['extras', 'extras', 'extras.egg extras.bacon', 1250],
-  ['what an option is chosen with counts in its place', 'share', 'share.wings', 1300],
+  ['an option', 'share', 'share.wings', 1300],
+  ['the free choices that belong to it', 'share', 'share.wings share.wings/heat.mild', 1300],
   [
-    'once it costs something',
+    'and those that cost something',
     'share extras',
     'share.wings share.wings/heat.hot share.wings/dips.garlic extras.bacon extras.cheese',
-    1420,
+    1720,
   ],
   [
-    'an option that becomes the product costs its own price too',
+    'an option that becomes the product, and what is chosen with it',
     'size',
     'size.large size.large/heat.hot',
     1610,

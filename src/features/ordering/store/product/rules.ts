@@ -158,16 +158,13 @@ export const requiredGroupsMet = (
   parent?: ParentOption,
 ): boolean => groups.every(({ id, min }) => itemsIn(choicesOf(order, parent), id).length >= min);
 
-const sum = (prices: number[]) => prices.reduce((total, price) => total + price, 0);
-
 /** One of the product as it is put together, in cents. */
 export function runningPrice({ c_ard_qualifiers = [] }: PreOrder, { price = 0 }: StoreMenuItem) {
-  const costOf = ({ price: own, type, subModifiers = [] }: BasketModifier) => {
-    const nested = subModifiers.flatMap(({ items }) => items.map(item => item.price));
-    // An option is paid by what is chosen with it, unless it becomes the product itself.
-    return nested.length && type !== TypeItem.P ? sum(nested) : own + sum(nested);
-  };
-  return price + sum(c_ard_qualifiers.flatMap(({ items }) => items.map(costOf)));
+  const costOf = (groups: BasketModifierGroup[]): number =>
+    groups
+      .flatMap(({ items }) => items)
+      .reduce((sum, item) => sum + item.price + costOf(item.subModifiers ?? []), 0);
+  return price + costOf(c_ard_qualifiers);
 }
 
 const inEuros = (groups: BasketModifierGroup[]): BasketModifierGroup[] =>
