@@ -7,7 +7,6 @@ import {
 } from '@reduxjs/toolkit';
 
 import type { CartModal } from '@/Components/Organisms/Modal';
-import type { AppError } from '@/core/errors';
 import { inMadrid } from '@/core/dates';
 import { follow } from '@/core/loading';
 import { addToState, ofMember } from '@/core/store';
@@ -72,8 +71,6 @@ interface Basket {
   orderEcommerce?: EcommerceBasket | EcommerceOrder;
   /** The order that the point of sale has accepted. */
   orderMiddleware?: MiddlewareOrder;
-  validated: boolean;
-  error: AppError | null;
 }
 
 export interface ShoppingCartState {
@@ -107,8 +104,6 @@ const noBasket: Basket = {
   changes: [],
   errorUpdate: false,
   isUnsure: false,
-  validated: false,
-  error: null,
 };
 
 const initialState: ShoppingCartState = {
@@ -149,7 +144,6 @@ export const shoppingCartSlice = createSlice({
     resetFlagError: ({ data }) => void (data.errorUpdate = false),
     /** Notices and an open dialog outlive the basket. */
     cleanCartState: forget,
-    clearValidated: ({ data }) => void (data.validated = false),
     showPromo: ({ data }, { payload }: PayloadAction<boolean>) =>
       void (data.applyPromo.showPromo = payload),
     setPromo: ({ data }, { payload }: PayloadAction<Coupon | undefined>) =>
@@ -221,22 +215,15 @@ export const shoppingCartSlice = createSlice({
     });
 
     follow(on, operations.validateOrderThunk, {
-      started: ({ data }) => void Object.assign(data, { error: null, validated: false }),
-      done: (state, { orderEcommerce, orderMiddleware }) => {
+      done: (state, { orderEcommerce, orderMiddleware }, { basketId }) => {
         keepBasket(state, orderEcommerce);
-        Object.assign(state.data, { orderMiddleware, validated: true });
+        if (state.data.basketId === basketId) state.data.orderMiddleware = orderMiddleware;
       },
-      failed: ({ data }, error) => void (data.error = error),
     });
     follow(on, operations.generateOrderEcommerceThunk, {
-      started: ({ data }) => void (data.error = null),
-      done: ({ data }, order) =>
-        void Object.assign(data, { orderEcommerce: order, validated: false }),
-      failed: ({ data }, error) => void Object.assign(data, { error, validated: false }),
-    });
-    follow(on, operations.syncOrderThunk, {
-      started: ({ data }) => void (data.error = null),
-      failed: ({ data }, error) => void (data.error = error),
+      done: ({ data }, order, { basketId }) => {
+        if (data.basketId === basketId) data.orderEcommerce = order;
+      },
     });
 
     follow(on, getServicesValidatePromoTADThunk, {
@@ -308,7 +295,6 @@ export const {
   setMessages,
   resetFlagError,
   cleanCartState,
-  clearValidated,
   showPromo,
   setPromo,
   clearTypePromo,

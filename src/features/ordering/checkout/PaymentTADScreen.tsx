@@ -31,11 +31,11 @@ import { contactErrors, contactOf } from './contact';
 import { Destination } from './Destination';
 import { GuestTerms } from './GuestTerms';
 import { OrderSums } from './OrderSums';
-import { orderMade } from './placeOrder';
 import { deliveryTime, longestWait } from './slots';
 import { TimeSlotStepper } from './TimeSlotStepper';
 import { useCms } from './useCms';
 import { useDeliveryRecords } from './useDeliveryRecords';
+import { useEcommerceBasket } from './useEcommerceBasket';
 import { useLeaveCheckout } from './useLeaveCheckout';
 import { usePayRun } from './usePayRun';
 
@@ -50,7 +50,7 @@ export function PaymentTADScreen() {
   const { flatProfile } = useProfile();
   const isTakeaway = useTAD().flowType === FlowType.TAKE_AWAY;
   const { extraPrices, cartLoading } = useShoppingCart();
-  const order = useAppSelector(state => state.shoppingCart.data.orderEcommerce);
+  const { orderEcommerce: order } = useEcommerceBasket();
   const { paymentMethodSelected: card } = usePayment();
   const { getCmsDataParam } = useCms();
 
@@ -190,7 +190,7 @@ function useTerminal() {
 function useFreshStart() {
   const { onCloseModal } = useShoppingCart();
   const { resetPaymentAttemps } = useTAD();
-  const hasOrder = !!useAppSelector(orderMade);
+  const { hasOrder } = useEcommerceBasket();
   const start = useEffectEvent(() => {
     onCloseModal();
     if (!hasOrder) resetPaymentAttemps();

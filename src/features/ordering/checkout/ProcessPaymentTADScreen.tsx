@@ -6,14 +6,13 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { scheduledTimeServicesSelector } from '@/core/analytics';
 import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { Colors } from '@/theme';
 
-import { addNoteThunk } from '../basket/operations';
 import { useShoppingCart } from '../basket/useShoppingCart';
-import { paymentOrderId } from './placeOrder';
 import { useCheckPayment } from './useCheckPayment';
 import { useDeliveryRecords } from './useDeliveryRecords';
+import { useEcommerceBasket } from './useEcommerceBasket';
 
 /** How long the summary waits for the order's note. */
 const NOTE_MS = 5000;
@@ -23,10 +22,9 @@ const ignore = () => undefined;
 /** Finds out whether an order has been paid. */
 export function ProcessPaymentTADScreen() {
   const { order, comment, email = '' } = useRoute<'PROCESS_PAYMENT_TAD_SCREEN'>().params;
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { onOpenModalShoppingCart } = useShoppingCart();
-  const paymentId = useAppSelector(paymentOrderId);
+  const { addComment, paymentId } = useEcommerceBasket();
   const record = useDeliveryRecords(useAppSelector(scheduledTimeServicesSelector));
   const [isPaid, setIsPaid] = useState<boolean>();
 
@@ -35,7 +33,7 @@ export function ProcessPaymentTADScreen() {
 
   useCheckPayment(paymentId, async paid => {
     if (paid && comment) {
-      const note = dispatch(addNoteThunk({ orderId: order.order_no, note: comment, email }));
+      const note = addComment(order.order_no, comment, email);
       await Promise.race([note, delay(NOTE_MS)]);
     }
     setIsPaid(paid);

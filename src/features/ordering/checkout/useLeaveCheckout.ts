@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { useAppSelector } from '@/core/store';
 
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { useTAD } from '../store/accessors';
-import { orderMade } from './placeOrder';
+import { useEcommerceBasket } from './useEcommerceBasket';
 
 /** The ways out of the checkout. A basket that has become an order is forgotten, not deleted. */
 export function useLeaveCheckout() {
@@ -14,7 +13,7 @@ export function useLeaveCheckout() {
   const { flowType, resetPaymentAttemps } = useTAD();
   const cart = useShoppingCart();
   const { basketId, deleteDataBasket, clearStorage, onOpenModalShoppingCart } = cart;
-  const hasOrder = !!useAppSelector(orderMade);
+  const { hasOrder } = useEcommerceBasket();
   const [isLeaving, setIsLeaving] = useState(false);
 
   const forget = () => {

@@ -5,14 +5,15 @@ import { handleError } from '@/core/errors';
 import { eurosToCents, formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { useAppDispatch, useAppStore } from '@/core/store';
+import { useAppStore } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 
 import { OPERATION_TYPE_ENUM } from '../../payments';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { funnelOf } from '../store/funnel';
 import { BASKET_GONE, type EcommerceOrder } from '../commerce';
-import { type Confirmation, paymentOrderId, placeOrder, PRICE_CHANGED } from './placeOrder';
+import { type Confirmation, paymentOrderId, PRICE_CHANGED } from './placeOrder';
+import { useEcommerceBasket } from './useEcommerceBasket';
 
 const { EXECUTE_PURCHASE, EXECUTE_PURCHASE_TOKEN } = OPERATION_TYPE_ENUM;
 
@@ -25,11 +26,11 @@ interface PayRun {
 
 /** From the confirmed basket to the charge of its card. */
 export function usePayRun({ findTerminal, startAfresh }: PayRun) {
-  const dispatch = useAppDispatch();
   const store = useAppStore();
   const navigation = useNavigation();
   const { registerEvent } = useRegisterEvent();
   const { onOpenModalShoppingCart } = useShoppingCart();
+  const { placeOrder } = useEcommerceBasket();
   const [isRunning, setIsRunning] = useState(false);
 
   const charge = (order: EcommerceOrder, { card, comment, contact }: Confirmation) => {
@@ -77,7 +78,7 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
     const isAwaited = waitHere();
     try {
       if (!(await findTerminal())) throw { message: 'The restaurant has no terminal' };
-      const order = await dispatch(placeOrder(confirmed));
+      const order = await placeOrder(confirmed);
       // Nobody pays for what they have turned away from.
       if (isAwaited()) charge(order, confirmed);
     } catch (failure) {

@@ -4,16 +4,15 @@ import { clock } from '@/core/clock';
 import { handleError } from '@/core/errors';
 import { loadOf } from '@/core/loading';
 import { FlowType } from '@/core/ordering/flowType';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 
 import { useUserSession } from '../../account';
 import { usePayment } from '../../payments';
-import { getNotesThunk } from '../basket/operations';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { MESSAGE_ENUM, OrderStatus, SiteId } from '../orders/enums';
 import { useRestaurant, useTAD, useTakeaway } from '../store/accessors';
 import type { SummedOrder } from './orderDetail';
 import { useCms } from './useCms';
+import { useEcommerceBasket } from './useEcommerceBasket';
 
 const NOTICE_MS = 2 * 60 * 60 * 1000;
 
@@ -22,7 +21,6 @@ const CALLED_OFF: (string | undefined)[] = [OrderStatus.CANCELLED, OrderStatus.F
 /** Reads what belongs to an order. One that has just been paid leaves nothing of its basket. */
 export function useSummary(order: SummedOrder) {
   const { order_no, site_id = '', c_ard_idStore = '', newOrder } = order;
-  const dispatch = useAppDispatch();
   const { isLoggedIn } = useUserSession();
   const { resetPaymentAttemps } = useTAD();
   const { getStoreById, restaurantGU, menu, loading } = useRestaurant();
@@ -30,7 +28,7 @@ export function useSummary(order: SummedOrder) {
   const { getOrderDetail, orderDetail, loadingOrderDetail } = usePayment();
   const { called, getCmsData, getCmsDataParam } = useCms();
   const cart = useShoppingCart();
-  const notes = useAppSelector(state => state.shoppingCart.notes);
+  const { notes, getNotes } = useEcommerceBasket();
   const method = order.shipments?.[0]?.shipping_method?.id;
   const isTakeaway = method === getCmsDataParam('shippingmethodtakeaway', 'pickup');
 
@@ -53,7 +51,7 @@ export function useSummary(order: SummedOrder) {
 
   const open = useEffectEvent(() => {
     if (!called) void getCmsData();
-    void dispatch(getNotesThunk({ orderId: order_no, brand: SiteId[site_id] }));
+    void getNotes(order_no, SiteId[site_id]);
     void getOrderDetail({ id: order_no });
     addNotice();
     if (newOrder) {
