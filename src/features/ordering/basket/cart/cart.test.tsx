@@ -93,7 +93,7 @@ async function open({
     services: {
       baskets,
       couponChecks,
-      coupons: { getPromotions: async () => ({ cupones: [coupon] }) },
+      promotions: { getPromotions: async () => ({ cupones: [coupon] }) },
     } as never,
   });
   return { ...view, baskets, couponChecks };
