@@ -94,7 +94,7 @@ async function open({
       baskets,
       couponChecks,
       promotions: { getPromotions: async () => ({ cupones: [coupon] }) },
-    } as never,
+    },
   });
   return { ...view, baskets, couponChecks };
 }
