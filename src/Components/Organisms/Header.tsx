@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react';
-import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/Components/Atoms/Icon';
@@ -44,12 +44,15 @@ function headerColors(theme: ThemeColors, white?: boolean, duduv?: boolean) {
   };
 }
 
+const SMALLEST = 320;
+
 const backIcon = Platform.OS === 'ios' ? 'chevron-left' : 'arrow-left';
 
 export function Header(props: HeaderProps) {
   const { title, size, white, duduv, backAction, menuAction, logo, customLogo, actions } = props;
   const theme = useThemeContext();
   const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   const { content, background } = headerColors(theme, white, duduv);
   const backgroundColor = { backgroundColor: background };
   const barColor = props.titleColor ?? content;
@@ -89,6 +92,8 @@ export function Header(props: HeaderProps) {
                 size="s"
                 color={barColor}
                 numberOfLines={2}
+                // A long word and the logo fill the bar of the smallest phones.
+                maxFontSizeMultiplier={Math.max(1, width / SMALLEST)}
                 level={size === 'small' && title.trim() ? 1 : undefined}
                 style={styles.title}
                 testID="header-title-small"

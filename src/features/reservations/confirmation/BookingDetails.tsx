@@ -17,6 +17,9 @@ interface BookingDetailsProps {
   booking: Booking;
 }
 
+// A device without an application for it stays where it is.
+const nothing = () => undefined;
+
 export function BookingDetails({ data, booking: { detail } }: BookingDetailsProps) {
   const navigation = useNavigation();
   const { restaurantData, reservationData } = data;
@@ -28,13 +31,17 @@ export function BookingDetails({ data, booking: { detail } }: BookingDetailsProp
       <ShareIcon body={shareTextOf(data)} style={styles.share} />
       <Establishment name={name} address={fullAddress} />
       {location && (
-        <Link leftIcon="pin" label="¿Cómo llegar?" onPress={() => openDirections(location)} />
+        <Link
+          leftIcon="pin"
+          label="¿Cómo llegar?"
+          onPress={() => openDirections(location).catch(nothing)}
+        />
       )}
       {!!phone && (
         <Link
           leftIcon="phone"
           label={phone}
-          onPress={() => openLink(`tel:${phone.replace(/ /g, '')}`)}
+          onPress={() => openLink(`tel:${phone.replace(/ /g, '')}`).catch(nothing)}
         />
       )}
       {id && (

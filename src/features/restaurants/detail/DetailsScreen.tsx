@@ -70,36 +70,34 @@ export function DetailsScreen() {
     }
     if (!isThere) return <LoadFailed onRetry={getRestaurantById} style={styles.place} />;
     return (
-      <>
+      <ScrollView bounces={false} scrollEventThrottle={16} style={styles.filling} {...scrolling}>
         <View style={styles.title}>
           <Text.Heading size="m" strong level={2} style={styles.name}>
             {detail.nombre}
           </Text.Heading>
           <ShareIcon body={shareTextOf(detail)} />
         </View>
-        <ScrollView bounces={false} scrollEventThrottle={16} style={styles.filling} {...scrolling}>
-          <Pictures of={detail} />
-          {!!status && (
-            <View
-              style={[styles.band, { backgroundColor: restaurants.handleBackgroundLabelColor() }]}
-            >
-              <Text.Body size="m" strong color={neutral.white}>
-                {status}
-              </Text.Body>
-            </View>
-          )}
-          <Contact restaurant={detail} distance={Number(distance)} />
-          <Actions restaurant={detail} isOpen={open} onMenuMissing={getRestaurantById} />
-          <View style={styles.sections}>
-            <Collapsable title="Horarios" mode="light-gray">
-              <Schedules data={hours} hoursClosed={formatHours(detail.horarioSf, DayType.cierre)} />
-            </Collapsable>
-            <Collapsable title="Servicios" mode="light-gray">
-              <Services data={restaurants.formatServices} />
-            </Collapsable>
+        <Pictures of={detail} />
+        {!!status && (
+          <View
+            style={[styles.band, { backgroundColor: restaurants.handleBackgroundLabelColor() }]}
+          >
+            <Text.Body size="m" strong color={neutral.white}>
+              {status}
+            </Text.Body>
           </View>
-        </ScrollView>
-      </>
+        )}
+        <Contact restaurant={detail} distance={Number(distance)} />
+        <Actions restaurant={detail} isOpen={open} onMenuMissing={getRestaurantById} />
+        <View style={styles.sections}>
+          <Collapsable title="Horarios" mode="light-gray">
+            <Schedules data={hours} hoursClosed={formatHours(detail.horarioSf, DayType.cierre)} />
+          </Collapsable>
+          <Collapsable title="Servicios" mode="light-gray">
+            <Services data={restaurants.formatServices} />
+          </Collapsable>
+        </View>
+      </ScrollView>
     );
   };
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { TextInput } from '@/Components/Molecules/TextInput';
-import { Spacer } from '@/theme';
+import { Colors, Spacer } from '@/theme';
 
 interface SearchRestaurantsProps {
   search: string;
@@ -36,6 +36,7 @@ export const SearchRestaurants = ({
     </View>
     <Icon
       iconName={isMapVisible ? 'list' : 'map'}
+      fill={Colors.general.neutral[500]}
       accessibilityLabel={isMapVisible ? 'Ver la lista' : 'Ver el mapa'}
       onPress={handleSwitchScreen}
     />
