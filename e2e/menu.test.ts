@@ -66,3 +66,24 @@ test('a menu that was seen before opens without waiting for the service', async 
   const again = await app.open('/VELARI/MENU');
   await again.getByRole('button', { name: /^Jalapeños/ }).waitFor();
 });
+
+test('a keyboard reaches dishes that lie under the search box', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/MENU');
+  const dishes = page.getByTestId('card-menu');
+  await dishes.nth(6).focus();
+  for (let place = 5; place >= 0; place--) {
+    await page.keyboard.press('Shift+Tab');
+    await eventually(async () =>
+      assert.ok(
+        await dishes.nth(place).evaluate(dish => {
+          const { x, y } = dish.getBoundingClientRect();
+          return (
+            dish === document.activeElement &&
+            dish.contains(document.elementFromPoint(x + 9, y + 9))
+          );
+        }),
+      ),
+    );
+  }
+});

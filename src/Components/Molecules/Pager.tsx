@@ -1,6 +1,7 @@
-import { type ReactNode, useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { StyleSheet, type View } from 'react-native';
 
+import { useFocusInside } from '@/platform/focus';
 import { motion, Moving, useReducedMotion } from '@/platform/motion';
 
 /** Which of several steps is on screen. -1 leads one step back. */
@@ -34,13 +35,16 @@ interface PagerProps {
 }
 
 /** Shows one step at a time; it slides in from the side on which it lies. */
-export function Pager({ screenIndex, from, children }: PagerProps) {
-  const isStill = useReducedMotion() || screenIndex === from;
+export const Pager = (props: PagerProps) => <Page key={props.screenIndex} {...props} />;
+
+function Page({ screenIndex, from, children }: PagerProps) {
+  const hasTurned = screenIndex !== from;
+  const isMoving = !useReducedMotion() && hasTurned;
+  const page = useRef<View>(null);
+  // Whoever has turned the page goes on at its start.
+  useFocusInside(page, hasTurned);
   return (
-    <Moving
-      key={screenIndex}
-      style={[styles.page, !isStill && (screenIndex > from ? forwards : back)]}
-    >
+    <Moving ref={page} style={[styles.page, isMoving && (screenIndex > from ? forwards : back)]}>
       {children}
     </Moving>
   );

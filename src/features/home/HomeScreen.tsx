@@ -57,7 +57,7 @@ export function HomeScreen() {
         <TopBlock />
         <View style={styles.services}>
           <View>
-            <Text.Headline size="l" role="heading" aria-level={1}>{`${greeting}!`}</Text.Headline>
+            <Text.Headline size="l" level={1}>{`${greeting}!`}</Text.Headline>
             <Text.Body size="l">¿Qué te apetece hacer hoy?</Text.Body>
           </View>
           <QuickActions services={services} />

@@ -66,11 +66,15 @@ export class RestaurantsService extends HttpService {
       estado: Estado.A,
     };
     const path = `/stores?${servicesQuery(filters.servicios)}`;
-    const { error, data, total } = asRecord<Partial<RestaurantsFound> & { error?: unknown }>(
+    const {
+      error,
+      data = [],
+      total = data.length,
+    } = asRecord<Partial<RestaurantsFound> & { error?: unknown }>(
       (await this.get(path, { params, signal })).data,
     );
     if (error) throw error;
-    return { data: data ?? [], total: total ?? 0 };
+    return { data, total };
   }
 
   async getRestaurantById(id: string, signal?: AbortSignal): Promise<RestaurantRecord> {

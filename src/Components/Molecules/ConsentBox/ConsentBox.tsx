@@ -21,7 +21,7 @@ const title = 'Información sobre protección de datos';
 export function ConsentBox({ load, reload }: ConsentBoxProps) {
   return (
     <View>
-      <Text.Body size="m" strong role="heading" aria-level={2} style={styles.title}>
+      <Text.Body size="m" strong level={2} style={styles.title}>
         {title}
       </Text.Body>
       <View style={styles.box}>

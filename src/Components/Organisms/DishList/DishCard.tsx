@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { Badge } from '@/Components/Atoms/Badge';
 import { Pressable } from '@/Components/Atoms/Pressable';
@@ -92,6 +92,8 @@ const styles = StyleSheet.create({
     marginHorizontal: Spacer.spacer24,
     borderBottomWidth: 1,
     borderColor: neutral[300],
+    // What a keyboard reaches in a browser comes out from under the tools of the list.
+    ...Platform.select({ web: { scrollMarginTop: 160 } as object }),
   },
   texts: { flex: 2, marginRight: Spacer.spacer12 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacer.spacer8 },

@@ -25,7 +25,7 @@ export function NewsCard({ imageUrl, title, description, date, onPressMore }: Ne
   return (
     <View style={styles.card} testID="card-news">
       {!!imageUrl && <FullViewImage source={imageUrl} />}
-      <Text.Body size="l" strong role="heading" aria-level={3} numberOfLines={3}>
+      <Text.Body size="l" strong level={3} numberOfLines={3}>
         {title}
       </Text.Body>
       <RichText html={`<div>${decodeReferences(description)}</div>`} tagsStyles={tagsStylesNews} />

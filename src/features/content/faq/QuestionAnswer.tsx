@@ -48,7 +48,7 @@ function AlertInfo() {
     <View style={styles.alert}>
       <Icon iconName="call-center" width={24} height={24} fill={info[300]} />
       <View style={styles.text}>
-        <Text.Body size="l" strong role="heading" aria-level={2} color={info[300]}>
+        <Text.Body size="l" strong level={2} color={info[300]}>
           ¿Aún te quedan dudas?
         </Text.Body>
         <Text.Body size="m" color={info[300]}>

@@ -23,7 +23,7 @@ export function QuestionsInfo({
   return (
     <View style={showTitle && styles.titled}>
       {showTitle && (
-        <Text.Body size="l" strong role="heading" aria-level={2}>
+        <Text.Body size="l" strong level={2}>
           ¿Tienes dudas?
         </Text.Body>
       )}

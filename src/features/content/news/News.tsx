@@ -34,7 +34,7 @@ export function News() {
           <ScrollView bounces={false} tabIndex={0}>
             {!!image && <FullViewImage source={image} />}
             <View style={styles.text}>
-              <Text.Body size="l" strong role="heading" aria-level={1} numberOfLines={5}>
+              <Text.Body size="l" strong level={1} numberOfLines={5}>
                 {title}
               </Text.Body>
               <Text.Body

@@ -41,6 +41,7 @@ export function BookingDetails({ data, booking: { detail } }: BookingDetailsProp
         <Link
           leftIcon="phone"
           label={phone}
+          accessibilityLabel={`Llamar al ${phone}`}
           onPress={() => openLink(`tel:${phone.replace(/ /g, '')}`).catch(nothing)}
         />
       )}
