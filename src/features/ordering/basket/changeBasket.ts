@@ -87,11 +87,11 @@ export async function changeBasket(api: Api, basketId: string | undefined, chang
   return whileThere(api, basketId, sendChange(api, basketId, change));
 }
 
-/** Reads the basket again if a change of it went unanswered. Tells whether it is known for certain. */
+/** Reads the basket again: it may have changed on another phone. Tells whether it is known for certain. */
 export const refreshBasket = (): AppThunk<Promise<boolean>> => (dispatch, getState, extra) =>
   inTurn(async () => {
-    const { basketId, isUnsure } = getState().shoppingCart.data;
-    if (!basketId || !isUnsure) return true;
+    const { basketId } = getState().shoppingCart.data;
+    if (!basketId) return true;
     const api = { dispatch, getState, extra };
     const read = extra.baskets.getBasket(callerOf(getState()), basketId);
     try {

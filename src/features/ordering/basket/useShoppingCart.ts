@@ -65,7 +65,7 @@ const actionsOf = (dispatch: AppDispatch) => ({
   setShowPromo: (isShown: boolean) => dispatch(showPromo(isShown)),
   clearTypePromoState: () => dispatch(clearTypePromo()),
 
-  /** After a change that went unanswered. Tells whether the basket is known for certain. */
+  /** Tells whether the basket is known for certain. */
   refreshBasket: () => dispatch(refreshBasket()),
   loadShoppingCart: () => dispatch(loadShoppingCart()),
   loadShoppingCartSession: () => dispatch(loadShoppingCartSession()),

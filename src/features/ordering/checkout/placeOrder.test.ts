@@ -6,10 +6,10 @@ import { startRealBackend } from '@/testing/backend';
 import { initThemeAction } from '@/theme';
 
 import { RestaurantsService } from '../../restaurants';
-import { previewOf } from '../basket/lines';
+import { basketPriceSelector, previewOf } from '../basket/lines';
 import { addProductToBasketThunk } from '../basket/operations';
 import '../basket/slice';
-import { EcommerceBasketService } from '../commerce';
+import { callerOf, EcommerceBasketService } from '../commerce';
 import { getMenuByStoreIdThunk, getRestaurantThunk, setFlowType } from '../store/slice';
 import { paymentOrderId, placeOrder, PRICE_CHANGED } from './placeOrder';
 import { PaymentTADService } from './pointOfSale';
@@ -94,6 +94,20 @@ it('makes no order at another price than the confirmed one', async () => {
   const another = placeOrder({ ...confirmed, total: 24.99 });
   await expect(store.dispatch(another)).rejects.toMatchObject({ code: PRICE_CHANGED });
   expect(await sent('/commerce/KR/order')).toEqual([]);
+});
+
+it('a basket that changed on another phone is ordered as it is now, once its price is confirmed', async () => {
+  const store = await fullBasket();
+  const { basketId = '' } = store.getState().shoppingCart.data;
+  const caller = callerOf(store.getState());
+  await new EcommerceBasketService().addProductToBasket(caller, basketId, [
+    { product_id: '300', quantity: 1 },
+  ]);
+  const asBefore = placeOrder(confirmed);
+  await expect(store.dispatch(asBefore)).rejects.toMatchObject({ code: PRICE_CHANGED });
+  expect(basketPriceSelector(store.getState()).order_total).toBe(32.5);
+  const order = await store.dispatch(placeOrder({ ...confirmed, total: 32.5 }));
+  expect(order).toMatchObject({ order_total: 32.5 });
 });
 
 it('needs a restaurant', async () => {

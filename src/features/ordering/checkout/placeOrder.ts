@@ -8,7 +8,7 @@ import { addServices, type AppThunk, type RootState } from '@/core/store';
 
 import { getZorvoId, newOrderId, type PaymentMethod } from '../../payments';
 import { restaurantGUToBasketAddress, shortAddressToBasketAddress } from '../basket/addresses';
-import { refreshBasket } from '../basket/changeBasket';
+import { basketFound, inTurn } from '../basket/changeBasket';
 import {
   generateOrderEcommerceThunk,
   syncOrderThunk,
@@ -49,44 +49,53 @@ export const orderMade = ({ shoppingCart }: RootState): EcommerceOrder | undefin
   return document && 'order_no' in document && document.order_no ? document : undefined;
 };
 
-/** Whether an earlier try has made an order of the basket, and only its answer got lost. */
+/**
+ * Reads what is about to be ordered, which may have changed on another phone. Tells whether an earlier
+ * try has made an order of it, and only its answer got lost.
+ */
 const isUsedUp =
   (basketId: string): AppThunk<Promise<boolean>> =>
-  (_, getState, { baskets }) =>
-    baskets.getBasket(callerOf(getState()), basketId).then(
-      () => false,
-      failure => handleError(failure).code === BASKET_GONE,
-    );
+  (dispatch, getState, { baskets }) =>
+    inTurn(async () => {
+      try {
+        dispatch(basketFound(await baskets.getBasket(callerOf(getState()), basketId)));
+        return false;
+      } catch (failure) {
+        const wasTried = !!getState().shoppingCart.data.orderMiddleware;
+        if (wasTried && handleError(failure).code === BASKET_GONE) return true;
+        throw failure;
+      }
+    });
 
 /** Lets the restaurant check the basket, and makes an order of it. */
 const makeOrder =
   (confirmed: Confirmation, customerId: string): AppThunk<Promise<EcommerceOrder>> =>
   async (dispatch, getState) => {
     const { contact, comment, slot, prepTime, card, total } = confirmed;
-    const state = getState();
-    const { flowType, restaurantGU = {}, address } = state.deliveryTakeaway;
-    const { basketId = '', orderMiddleware } = state.shoppingCart.data;
-    const now = clock.now();
-    const { firstName, lastName } = splitName(contact.name);
-    const order = middlewareOrder(
-      state,
-      {
-        firstName,
-        lastName,
-        phone: contact.phone,
-        comment,
-        deliveryTime: deliveryTime(slot, prepTime, now),
-        orderId: newOrderId(),
-        customerId,
-      },
-      inMadrid(now),
-    );
-    const basketAddress =
-      flowType === FlowType.DELIVERY && address
-        ? shortAddressToBasketAddress(address, firstName, lastName)
-        : restaurantGUToBasketAddress(restaurantGU, firstName, lastName);
-
-    if (!orderMiddleware || !(await dispatch(isUsedUp(basketId)))) {
+    const { basketId = '' } = getState().shoppingCart.data;
+    if (!(await dispatch(isUsedUp(basketId)))) {
+      const state = getState();
+      samePrice(total, state.shoppingCart.data.price);
+      const { flowType, restaurantGU = {}, address } = state.deliveryTakeaway;
+      const now = clock.now();
+      const { firstName, lastName } = splitName(contact.name);
+      const order = middlewareOrder(
+        state,
+        {
+          firstName,
+          lastName,
+          phone: contact.phone,
+          comment,
+          deliveryTime: deliveryTime(slot, prepTime, now),
+          orderId: newOrderId(),
+          customerId,
+        },
+        inMadrid(now),
+      );
+      const basketAddress =
+        flowType === FlowType.DELIVERY && address
+          ? shortAddressToBasketAddress(address, firstName, lastName)
+          : restaurantGUToBasketAddress(restaurantGU, firstName, lastName);
       const check = validateOrderThunk({ basketId, address: basketAddress, order });
       samePrice(total, (await dispatch(check).unwrap()).orderEcommerce);
     }
@@ -112,7 +121,6 @@ export const placeOrder =
   async (dispatch, getState) => {
     const { isLoggedIn, contact: member } = getState().user;
     const customerId = String((isLoggedIn ? member.partnerId : await getZorvoId()) ?? '');
-    if (!(await dispatch(refreshBasket()))) throw { message: 'The basket could not be read' };
     const order = orderMade(getState()) ?? (await dispatch(makeOrder(confirmed, customerId)));
     samePrice(confirmed.total, order);
     // A card is charged for recorded orders only.

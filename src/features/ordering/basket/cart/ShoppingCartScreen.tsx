@@ -11,7 +11,7 @@ import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
-import { CurrencyFormat } from '@/core/money';
+import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { Colors, Spacer, useCustomTheme } from '@/theme';
@@ -144,8 +144,12 @@ function Cart({ dropCart }: { dropCart: () => void }) {
           Tasa envase Ley Plástico 07/2022
         </Text.Heading>
         <View style={styles.row}>
-          <Text.Body size="m">Plásticos no reutilizables</Text.Body>
-          <Text.Body size="m">{CurrencyFormat(cart.extraPrices) || '0,00 €'}</Text.Body>
+          <Text.Body size="m" style={styles.shrink}>
+            Plásticos no reutilizables
+          </Text.Body>
+          <Text.Body size="m" style={styles.whole}>
+            {formatEuros(cart.extraPrices)}
+          </Text.Body>
         </View>
         <Subtotal subtotal={price.product_total} />
       </ScrollView>
@@ -156,7 +160,7 @@ function Cart({ dropCart }: { dropCart: () => void }) {
             <Icon iconName="info" width={20} height={20} fill={info[0]} />
             <Text.Body size="m" style={styles.shrink}>
               {'Monto mínimo de pedido: '}
-              <Text.Body size="m" strong>{`${minimum} €`}</Text.Body>
+              <Text.Body size="m" strong>{`${minimum}\u00a0€`}</Text.Body>
             </Text.Body>
           </View>
         )}
@@ -222,7 +226,7 @@ const Subtotal = ({ subtotal }: { subtotal: number }) => (
       Subtotal
     </Text.Body>
     <Text.Heading size="s" strong aria-live="polite">
-      {CurrencyFormat(subtotal) || '0,00 €'}
+      {formatEuros(subtotal)}
     </Text.Heading>
   </View>
 );
@@ -288,4 +292,5 @@ const styles = StyleSheet.create({
   },
   minimum: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer8 },
   shrink: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
 });

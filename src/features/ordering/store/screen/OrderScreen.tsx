@@ -95,12 +95,14 @@ export function OrderScreen() {
                     height={14}
                     fill={Colors.general.neutral[600]}
                   />
-                  <Text.Body size="m">{review}</Text.Body>
-                  <Link
-                    label="aquí"
-                    accessibilityLabel={`${review} aquí`}
-                    onPress={information.open}
-                  />
+                  <View style={styles.reviewText}>
+                    <Text.Body size="m">{review}</Text.Body>
+                    <Link
+                      label="aquí"
+                      accessibilityLabel={`${review} aquí`}
+                      onPress={information.open}
+                    />
+                  </View>
                 </View>
                 <Text.Heading size="s" strong level={2} style={styles.margins}>
                   Elige los productos para tu pedido
@@ -197,7 +199,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   margins: { paddingHorizontal: Spacer.spacer24 },
   head: { gap: Spacer.spacer16, paddingTop: Spacer.spacer16 },
-  review: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacer.spacer4 },
+  review: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer4 },
+  reviewText: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacer.spacer4 },
   tools: {
     gap: Spacer.spacer16,
     paddingVertical: Spacer.spacer16,
