@@ -243,6 +243,16 @@ const many = (count: number): Coupon[] =>
     });
   });
 
+/** What everybody gets who joins. */
+export const welcomeCoupon = (memberNumber: number) =>
+  coupon({
+    numeroDeCupon: `9${memberNumber}`,
+    nombrePromocion: '10% de bienvenida',
+    marca: 'multimarca',
+    imagenPromocion: picture('table'),
+    fechaHasta: day(30),
+  });
+
 /** Coupons by member number. */
 export const seedCoupons = (): Record<number, Coupon[]> => ({
   1001: ofAna(),

@@ -5,6 +5,7 @@ import { type State } from '../state';
 import { documentOf } from './commerce/baskets';
 import { markPaid, orderCalled, orderDocument } from './commerce/orders';
 import { paymentsOf } from './gateway/operations';
+import { collectForOrder } from './points';
 
 const TIME = /^\d\d\/\d\d\/\d{4} \d\d:\d\d:\d\d$/;
 const ADDRESS = ['Latitud', 'Longitud', 'Direccion', 'NombreCliente', 'Telefono'];
@@ -80,9 +81,18 @@ export function recordOrder(state: State, ticket: Body) {
 
 /** What has been charged under a payment order pays the commerce order that it belongs to. */
 export function settleOrder(state: State, paymentOrder: string) {
-  const [no] =
+  const [no, record] =
     Object.entries(state.orderRecords).find(([, { OrderId }]) => OrderId === paymentOrder) ?? [];
-  if (no && paymentsOf(state.gateway, paymentOrder).length) markPaid(state, no);
+  if (!no || !record || !paymentsOf(state.gateway, paymentOrder).length) return;
+  markPaid(state, no);
+  const [discount] = listIn(record, 'Descuentos');
+  const { order_price_adjustments } = orderDocument(state, orderCalled(state, no));
+  collectForOrder(state, textIn(record, 'IdSocio'), {
+    channel: record.TipoPedido === 'D' ? 'Delivery' : 'Take-Away',
+    shop: textIn(record, 'CECO'),
+    coupon: discount && String(discount.Codigo),
+    saved: -(order_price_adjustments[0]?.price ?? 0),
+  });
 }
 
 export const orderRecords: Service = (app, { state, only }) => {

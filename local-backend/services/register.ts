@@ -4,9 +4,11 @@ import { accountOf, ownRecord } from '../access';
 import { type Service } from '../backend';
 import { type Body, bodyOf, flagIn, isRecord, listIn, numberIn, textIn } from '../body';
 import { Refusal } from '../refusal';
+import { welcomeCoupon } from '../seeds/coupons';
 import { type Child, type Member, newMember } from '../seeds/members';
 import { newOptIns } from '../seeds/optIns';
 import { memberByEmail, type State } from '../state';
+import { levelFor } from './points';
 
 /** What members may write of their record. Points, level and e-mail are the club's. */
 const EDITABLE: [keyof Member, RegExp][] = [
@@ -56,9 +58,6 @@ function ownEmail(request: FastifyRequest): string {
   return email;
 }
 
-const levelFor = ({ rangoPuntos }: Member, points: number) =>
-  rangoPuntos.findLast(({ rangoInferior }) => points >= rangoInferior)?.tierLevel ?? 'Bronce';
-
 /** Takes what the member had in the other former club into the one record. */
 function mergeFormerRecord(state: State, member: Member) {
   const former = state.formerRecords[member.numeroSocio];
@@ -96,6 +95,7 @@ export const register: Service = (app, { state, only }) => {
     const numeroSocio = Math.max(...state.members.map(member => member.numeroSocio)) + 1;
     const accepted = flagIn(body, 'BBLLVelari');
     state.members.push(newMember({ ...editsIn(body), numeroSocio, email, BBLLVelari: accepted }));
+    state.coupons[numeroSocio] = [welcomeCoupon(numeroSocio)];
     return { code: 200, message: 'OK', numeroSocio };
   });
 

@@ -5,6 +5,7 @@ import { type TableTicket } from '../seeds/tickets';
 import { type State } from '../state';
 import { paymentsOf } from './gateway/operations';
 import { recordOrder } from './orders';
+import { collectForTable } from './points';
 
 const cents = (euros: number) => Math.round(euros * 100);
 const sum = (amounts: number[]) => amounts.reduce((total, euros) => total + cents(euros), 0) / 100;
@@ -35,6 +36,14 @@ export function shownTicket(state: State, ticket: TableTicket) {
 /** The ticket with this number at a shop's point of sale. */
 export const findTicket = ({ tickets }: State, shop: string, number: string) =>
   tickets.find(({ IdTienda, IdTicket }) => IdTienda === shop && IdTicket === number);
+
+/** The last charge that a bill was waiting for brings its member the points. */
+export function settleTicket(state: State, paymentOrder: string) {
+  const ticket = state.tickets.find(({ orders }) => orders.includes(paymentOrder));
+  if (!ticket || !paymentsOf(state.gateway, paymentOrder).length) return;
+  if (shownTicket(state, { ...ticket, lateReads: 0 }).TotalPendientePago <= 0)
+    collectForTable(state, ticket);
+}
 
 /** Reading the tables' bills. */
 export const posTickets: Service = (app, { state, only }) => {

@@ -6,6 +6,7 @@ import { type Body, bodyOf, numberIn, recordIn, textIn } from '../../body';
 import { Refusal } from '../../refusal';
 import { type GatewayCard, TEST_CARDS } from '../../seeds/cards';
 import { settleOrder } from '../orders';
+import { settleTicket } from '../tickets';
 import { paymentsOf, record, type Visit } from './operations';
 import { challengePage, formPage, resultPage } from './pages';
 
@@ -51,6 +52,10 @@ export const gateway: Service = (app, { config, state }) => {
     urlOk: textIn(payment, 'urlOk', /^https?:/),
     urlKo: textIn(payment, 'urlKo', /^https?:/),
   });
+  const settle = (order: string) => {
+    settleOrder(state, order);
+    settleTicket(state, order);
+  };
   const cardOf = ({ idUser, tokenUser }: Body) =>
     state.gateway.cards.find(card => card.idUser === idUser && card.tokenUser === tokenUser);
 
@@ -88,7 +93,7 @@ export const gateway: Service = (app, { config, state }) => {
     }
     const errorId = card.charges === 'refuse' ? CHARGE_REFUSED : undefined;
     record(state.gateway, way.order, { type: 'charge', cents, card, errorId });
-    settleOrder(state, way.order);
+    settle(way.order);
     return errorId ? refusal(errorId) : { ...answer, authCode: randomUUID().slice(0, 6) };
   });
 
@@ -155,7 +160,7 @@ export const gateway: Service = (app, { config, state }) => {
       visit.isOver = true;
       const errorId = body === 'accept' ? undefined : CHALLENGE_FAILED;
       record(state.gateway, order, { type: 'charge', cents, card, errorId });
-      settleOrder(state, order);
+      settle(order);
     }
     return reply.code(204).send();
   });

@@ -77,7 +77,8 @@ export const mapProfile = (record: MemberRecord) => ({
 
 export const mapContact = (record: MemberRecord) => ({
   email: record.email,
-  phoneNumber: record.telefono || record.movil || '',
+  // Joining fills in both with one number; the member changes the mobile one.
+  phoneNumber: record.movil || record.telefono || '',
   areaCode: '+34',
   postalCode: record.codigoPostal || '',
   /** The member number, which the rest of the app sends. */

@@ -111,8 +111,8 @@ it('sends the consents of the brands in the order of their ids, and the club las
 });
 
 it.each([
-  [{ telefono: '', movil: '600111222' }, '600111222'],
-  [{ telefono: '911222333', movil: '600111222' }, '911222333'],
+  [{ telefono: '600111222', movil: '' }, '600111222'],
+  [{ telefono: '911222333', movil: '600111222' }, '600111222'],
   [{}, ''],
 ])('takes the phone number of %j', (numbers, phoneNumber) => {
   expect(mapContact({ ...ana, ...numbers })).toMatchObject({ phoneNumber, areaCode: '+34' });

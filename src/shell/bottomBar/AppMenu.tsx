@@ -88,7 +88,11 @@ export function AppMenu(props: AppMenuProps) {
         onPress={go(SCREEN_NAMES.NOTIFICATION_SCREEN)}
       />
       {isLoggedIn ? (
-        <MenuItem icon="user-circle" title="Mi cuenta" onPress={go(SCREEN_NAMES.PROFILE)} />
+        <MenuItem
+          icon="user-circle"
+          title="Mi cuenta"
+          onPress={go(SCREEN_NAMES.MY_ACCOUNT_SCREEN)}
+        />
       ) : (
         <MenuItem icon="user-circle" title="Iniciar sesión" onPress={signIn} />
       )}

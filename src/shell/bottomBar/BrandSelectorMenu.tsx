@@ -29,6 +29,8 @@ export function BrandSelectorMenu({ visible, dismiss, footerHeight }: SheetProps
     const takesAway =
       flowType === FlowType.TAKE_AWAY || filters.servicios.includes(config('TAKE_AWAY_SERVICE'));
     if (!takesAway) eraseFilters();
+    // Also for who stays with the brand that they have.
+    dismiss();
   };
 
   return (

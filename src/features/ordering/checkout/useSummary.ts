@@ -5,7 +5,7 @@ import { handleError } from '@/core/errors';
 import { loadOf } from '@/core/loading';
 import { FlowType } from '@/core/ordering/flowType';
 
-import { useUserSession } from '../../account';
+import { useProfile, useUserSession } from '../../account';
 import { usePayment } from '../../payments';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { MESSAGE_ENUM, OrderStatus, SiteId } from '../orders/enums';
@@ -22,6 +22,7 @@ const CALLED_OFF: (string | undefined)[] = [OrderStatus.CANCELLED, OrderStatus.F
 export function useSummary(order: SummedOrder) {
   const { order_no, site_id = '', c_ard_idStore = '', newOrder } = order;
   const { isLoggedIn } = useUserSession();
+  const { contact, findMember } = useProfile();
   const { resetPaymentAttemps } = useTAD();
   const { getStoreById, restaurantGU, menu, loading } = useRestaurant();
   const { error } = useTakeaway();
@@ -56,6 +57,8 @@ export function useSummary(order: SummedOrder) {
     addNotice();
     if (newOrder) {
       void cart.clearStorage();
+      // The order has brought points.
+      if (isLoggedIn) void findMember(contact.email);
       resetPaymentAttemps();
       cart.onOpenModalShoppingCart(isLoggedIn ? 'SUCCESS_PAYMENT' : 'SUCCESS_PAYMENT_ZORVO');
     }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
@@ -8,7 +8,7 @@ import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { Dialog } from '@/Components/Organisms/Modal';
 import { formatEuros } from '@/core/money';
 import { useRoute } from '@/core/navigation';
-import { useUserSession } from '@/features/account';
+import { useProfile, useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
 import { usePayAndGo } from '../payAndGo';
@@ -25,6 +25,7 @@ import { useReceipt } from './useReceipt';
 export function SuccessPayment() {
   const { order, payment } = useRoute<'SUCCESS_PAYMENT'>().params;
   const { isLoggedIn } = useUserSession();
+  const { contact, findMember } = useProfile();
   const { doomTicket } = useTickets();
   const { paymentMethodSelected } = usePayment();
   const { restaurant, cleanStoreData } = usePayAndGo();
@@ -41,6 +42,10 @@ export function SuccessPayment() {
     void doomTicket();
     cleanStoreData();
   }, [doomTicket, cleanStoreData]);
+  const refreshPoints = useEffectEvent(() => {
+    if (isLoggedIn) void findMember(contact.email);
+  });
+  useEffect(refreshPoints, []);
 
   const isSettled = Number(order.TotalPendientePago) <= 0;
   return (
