@@ -45,7 +45,7 @@ export function SuccessPayment() {
   const refreshPoints = useEffectEvent(() => {
     if (isLoggedIn) void findMember(contact.email);
   });
-  useEffect(refreshPoints, []);
+  useEffect(() => refreshPoints(), []);
 
   const isSettled = Number(order.TotalPendientePago) <= 0;
   return (
