@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
@@ -31,6 +31,7 @@ export function HomeScreen() {
   const { userLevel, userPoints } = useAppContextProvider();
   const { unread } = useNotifications();
   const services = useRestaurantServices();
+  const [isSettled, setIsSettled] = useState(false);
   const scrollOffsetY = useSharedValue(0);
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) =>
     scrollOffsetY.set(contentOffset.y),
@@ -53,8 +54,13 @@ export function HomeScreen() {
         }
         scrollOffsetY={scrollOffsetY}
       />
-      <Animated.ScrollView bounces={false} scrollEventThrottle={16} onScroll={followScroll}>
-        <TopBlock />
+      <Animated.ScrollView
+        bounces={false}
+        scrollEventThrottle={16}
+        onScroll={followScroll}
+        style={!isSettled && styles.unsettled}
+      >
+        <TopBlock onSettled={() => setIsSettled(true)} />
         <View style={styles.services}>
           <View>
             <Text.Headline size="l" level={1}>{`${greeting}!`}</Text.Headline>
@@ -62,9 +68,11 @@ export function HomeScreen() {
           </View>
           <QuickActions services={services} />
         </View>
-        <Suspense fallback={null}>
-          <BelowTheFold />
-        </Suspense>
+        {isSettled && (
+          <Suspense fallback={null}>
+            <BelowTheFold />
+          </Suspense>
+        )}
       </Animated.ScrollView>
       <ServiceProgress services={services} bottom={Spacer.spacer24} />
     </View>
@@ -75,6 +83,8 @@ const { white } = Colors.general.neutral;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
+  // For the moment in which the phone looks up what is under way: then nothing has to move.
+  unsettled: { opacity: 0 },
   services: {
     gap: Spacer.spacer16,
     paddingHorizontal: Spacer.spacer24,

@@ -18,7 +18,7 @@ const { neutral } = Colors.general;
 const CONTROL = 30;
 
 /** What is under way and what is new, on the brand's colour. */
-export function TopBlock() {
+export function TopBlock({ onSettled }: { onSettled: () => void }) {
   const navigation = useNavigation();
   const { name, backHome, btnPrimary } = useThemeContext();
   const load = useSliderBanners();
@@ -33,7 +33,7 @@ export function TopBlock() {
         <View
           style={[styles.band, { height: hasSlides ? '70%' : '100%', backgroundColor: backHome }]}
         />
-        <StatusStrip />
+        <StatusStrip onSettled={onSettled} />
         <View style={[styles.logo, name === 'Dizerev' && styles.lowLogo]}>
           <Logo whiteLogo={name === 'Pellini'} width={129} height={59} />
         </View>

@@ -1,6 +1,6 @@
 export { useDelivery } from './address/useDelivery';
 export { isLapsed, keptContext } from './basket/context';
-export { resumeBasket } from './basket/life';
+export { restoreCartMessages, resumeBasket } from './basket/life';
 export type { CartMessage } from './basket/slice';
 export { useShoppingCart } from './basket/useShoppingCart';
 export type { TadOrderDetail } from './checkout/orderDetail';

@@ -25,7 +25,9 @@ const at = async (time: string) => {
 it('an old bill’s end leaves the one that was opened since', async () => {
   const getRestaurantById = jest.fn(async () => ({ nombre: 'Kiro Centro' }));
   await save('currentTicket', { ...bill, createdOn: '2026-12-17T10:00:01+01:00' });
-  await renderScreen(<StatusStrip />, { services: { restaurants: { getRestaurantById } } });
+  await renderScreen(<StatusStrip onSettled={() => undefined} />, {
+    services: { restaurants: { getRestaurantById } },
+  });
   await screen.findByText('Te damos la bienvenida a Kiro Centro');
 
   const newer = { ...bill, ticket: '891', createdOn: noon };
@@ -57,7 +59,7 @@ it('a member’s orders keep their notices true', async () => {
     order('aa-1', { status: 'cancelled' }),
     order('aa-2', { status: 'completed', shipping_status: 'shipped' }),
   ];
-  const { store } = await renderScreen(<StatusStrip />, {
+  const { store } = await renderScreen(<StatusStrip onSettled={() => undefined} />, {
     member: ana,
     services: {
       commerceCustomers: { signInCustomer: async () => customer },
@@ -73,7 +75,7 @@ it('a member’s orders keep their notices true', async () => {
 
 it('a member’s basket ends with its day, whatever the weekday', async () => {
   const deleteBasket = jest.fn().mockRejectedValue(new Error('unreachable'));
-  const { store } = await renderScreen(<StatusStrip />, {
+  const { store } = await renderScreen(<StatusStrip onSettled={() => undefined} />, {
     member: ana,
     state: openBasket('b1', { onCreate: '2026-12-10T23:59:00+01:00' }),
     services: { baskets: { deleteBasket } },

@@ -1,37 +1,38 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import { Skeleton } from '@/Components/Atoms/Skeleton';
 import { Messager } from '@/Components/Molecules/Messager';
-import { clock } from '@/core/clock';
 import { BorderRadius, Spacer } from '@/theme';
 
 import { MessageCard } from './MessageCard';
 import { useNotices } from './useNotices';
 
-/** After this, people have begun to read: what comes then moves the screen gently. */
-const OPENING = 500;
+interface StatusStripProps {
+  /** Once it has the room for all that the phone knew. What comes later moves in gently. */
+  onSettled: () => void;
+}
 
 /** What is under way, at the top of the home screen; nothing on most days. */
-export function StatusStrip() {
-  const { notices, isAwaited } = useNotices();
+export function StatusStrip({ onSettled }: StatusStripProps) {
+  const { notices, isAwaited, isKnown } = useNotices();
   const isStill = useReducedMotion();
-  const [openedAt] = useState(() => clock.now().getTime());
-  const [room, setRoom] = useState({ height: 0, transitionDuration: 0 });
+  const [height, setHeight] = useState<number>();
+  const [isSettled, setIsSettled] = useState(false);
+  const settle = useEffectEvent(() => {
+    setIsSettled(true);
+    onSettled();
+  });
+  useEffect(() => {
+    if (!isKnown) return;
+    const timer = setTimeout(() => settle(), LAID_OUT);
+    return () => clearTimeout(timer);
+  }, [isKnown]);
 
   return (
-    <Animated.View style={[styles.strip, room]}>
-      <View
-        style={styles.content}
-        onLayout={({ nativeEvent }) => {
-          const isLate = clock.now().getTime() - openedAt > OPENING;
-          setRoom({
-            height: nativeEvent.layout.height,
-            transitionDuration: isLate && !isStill ? 250 : 0,
-          });
-        }}
-      >
+    <Animated.View style={[styles.strip, isSettled && !isStill && { height }]}>
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {notices.length > 0 ? (
           <Messager messages={notices} card={MessageCard} />
         ) : (
@@ -48,11 +49,13 @@ export function StatusStrip() {
   );
 }
 
+/** By then what is known has its height. */
+const LAID_OUT = 20;
+
 /** Of a notice with a title. */
 const CARD_HEIGHT = 92;
 
 const styles = StyleSheet.create({
-  strip: { overflow: 'hidden', transitionProperty: 'height' } as object,
-  content: { position: 'absolute', top: 0, left: 0, right: 0 },
+  strip: { overflow: 'hidden', transitionProperty: 'height', transitionDuration: 250 } as object,
   card: { margin: Spacer.spacer16 },
 });

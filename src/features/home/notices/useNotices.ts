@@ -16,6 +16,7 @@ import {
   keptContext,
   MESSAGE_ENUM,
   noticeOf,
+  restoreCartMessages,
   resumeBasket,
   useCms,
   useOrders,
@@ -31,8 +32,11 @@ import { useSecondHand } from './useSecondHand';
 function useBill() {
   const { readOpenTicket, checkTicket } = useTickets();
   const { cleanStoreData } = usePayAndGo();
-  const [ticket, setTicket] = useState<CurrentTicket>();
-  const readBill = useCallback(async () => setTicket(await readOpenTicket()), [readOpenTicket]);
+  const [ticket, setTicket] = useState<CurrentTicket | null>();
+  const readBill = useCallback(
+    async () => setTicket((await readOpenTicket()) ?? null),
+    [readOpenTicket],
+  );
   useFocusEffect(
     useCallback(() => {
       void checkTicket();
@@ -45,7 +49,8 @@ function useBill() {
     [ceco],
   );
   return {
-    bill: ticket && { ...ticket, restaurant: dataOf(load)?.nombre },
+    isKnown: ticket !== undefined,
+    bill: ticket ? { ...ticket, restaurant: dataOf(load)?.nombre } : undefined,
     /** A newer one may have been opened since. */
     endBill: async () => {
       await readBill();
@@ -69,21 +74,24 @@ function useVisit() {
   };
 }
 
-/** The basket that was left; `isAwaited` while the one that the phone knows of is on its way. */
+/**
+ * The basket that was left. `isAwaited` while the one that the phone knows of is on its way; unset
+ * until the phone has been asked.
+ */
 function useLeftBasket(isFocused: boolean) {
   const { isLoggedIn } = useUserSession();
   const { themeName } = useCustomTheme();
   const cart = useShoppingCart();
   const { dropLapsedBasket } = cart;
   const dispatch = useAppDispatch();
-  const [isAwaited, setIsAwaited] = useState(false);
+  const [isAwaited, setIsAwaited] = useState<boolean>();
 
   useEffect(() => {
     if (!isFocused) return;
     const resume = async () => {
       const kept = await keptContext();
       setIsAwaited(!!kept && !isLapsed(kept.ON_CREATE, isLoggedIn, clock.now()));
-      await dispatch(resumeBasket());
+      if (themeName) await dispatch(resumeBasket());
       setIsAwaited(false);
     };
     void resume();
@@ -109,9 +117,18 @@ function useOrderNotices(isFocused: boolean) {
   const { messagesCart, addMessageCart, removeMessageCart } = useShoppingCart();
   const { getCmsDataParam } = useCms();
 
+  const dispatch = useAppDispatch();
+  const [areRestored, setAreRestored] = useState(false);
+
   useEffect(() => {
-    if (isFocused && isLoggedIn) void getDataCustomer();
-  }, [isFocused, isLoggedIn, getDataCustomer]);
+    if (!isFocused) return;
+    const read = async () => {
+      if (isLoggedIn) await dispatch(restoreCartMessages());
+      setAreRestored(true);
+      if (isLoggedIn) await getDataCustomer();
+    };
+    void read();
+  }, [isFocused, isLoggedIn, dispatch, getDataCustomer]);
 
   const follow = useEffectEvent(() => {
     const deliveryMethod = getCmsDataParam('shippingmethoddelivery', '001');
@@ -127,16 +144,16 @@ function useOrderNotices(isFocused: boolean) {
     if (called) follow();
   }, [called, orders]);
 
-  return { orders: messagesCart, endOrder: removeMessageCart };
+  return { orders: messagesCart, endOrder: removeMessageCart, areRestored };
 }
 
 /** What is under way, right to the second. What is over ends when the screen is in front. */
 export function useNotices() {
   const isFocused = useIsFocused();
-  const { bill, endBill } = useBill();
+  const { bill, endBill, isKnown } = useBill();
   const { visited, endVisit } = useVisit();
   const { hasBasket, isAwaited } = useLeftBasket(isFocused);
-  const { orders, endOrder } = useOrderNotices(isFocused);
+  const { orders, endOrder, areRestored } = useOrderNotices(isFocused);
 
   const all = noticesOf({ visited, bill, hasBasket, orders });
   const lastEnd = useSecondHand(now =>
@@ -153,5 +170,10 @@ export function useNotices() {
     if (isFocused && lastEnd) end();
   }, [isFocused, lastEnd]);
 
-  return { notices: all.filter(notice => endOf(notice) > lastEnd), isAwaited };
+  return {
+    notices: all.filter(notice => endOf(notice) > lastEnd),
+    isAwaited,
+    /** All that the phone itself has to tell is there. */
+    isKnown: isKnown && areRestored && isAwaited !== undefined,
+  };
 }

@@ -141,7 +141,7 @@ const resume =
   };
 
 /** Goes on with the basket that a guest left on this phone. */
-export const loadShoppingCart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const loadShoppingCart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { basketId, onCreate } = getState().shoppingCart.data;
   if (basketId) {
     if (onCreate && isLapsed(onCreate, false, clock.now())) await dispatch(clearStorage());
@@ -164,35 +164,38 @@ export const loadShoppingCart = (): AppThunk<Promise<void>> => async (dispatch, 
 
 const brandNames = Object.keys(BRANDS) as BrandName[];
 
+/** The notices of a member's orders, as the phone last knew them. */
+export const restoreCartMessages = (): AppThunk<Promise<void>> => async dispatch => {
+  const messages = await load<CartMessage[]>(MESSAGES_CART_STATE);
+  if (messages) dispatch(setMessages(messages));
+};
+
 /** Goes on with the basket that a member left, on whichever phone. */
-export const loadShoppingCartSession =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-    const messages = await load<CartMessage[]>(MESSAGES_CART_STATE);
-    if (messages) dispatch(setMessages(messages));
-    if (getState().shoppingCart.data.basketId) return;
-    const customer = await dispatch(commerceCustomer()).catch(() => undefined);
-    if (!customer) return;
-    const outcome = await dispatch(getCustomerBasketThunk(customer.customerId));
-    if (getCustomerBasketThunk.rejected.match(outcome) || !outcome.payload) return;
-    const { response, brand } = outcome.payload;
-    const [basket] = response;
-    const brandName = brandNames.find(name => BRANDS[name].code === brand);
-    const method = basket?.shipments?.[0]?.shipping_method?.id;
-    if (!basket?.c_ard_idStore || !brandName || !method) return;
-    const isPickUp = method === cmsValue(getState(), 'shippingmethodtakeaway', 'pickup');
-    const held = await keptContext();
-    const kept = held?.BASKET_ID === basket.basket_id ? held : undefined;
-    await dispatch(
-      resume({
-        basketId: basket.basket_id,
-        brandName,
-        flowType: isPickUp ? FlowType.TAKE_AWAY : FlowType.DELIVERY,
-        restaurant: basket.c_ard_idStore,
-        address: kept?.DELIVERY_ADDRESS,
-        onCreate: kept?.ON_CREATE,
-      }),
-    );
-  };
+const loadShoppingCartSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().shoppingCart.data.basketId) return;
+  const customer = await dispatch(commerceCustomer()).catch(() => undefined);
+  if (!customer) return;
+  const outcome = await dispatch(getCustomerBasketThunk(customer.customerId));
+  if (getCustomerBasketThunk.rejected.match(outcome) || !outcome.payload) return;
+  const { response, brand } = outcome.payload;
+  const [basket] = response;
+  const brandName = brandNames.find(name => BRANDS[name].code === brand);
+  const method = basket?.shipments?.[0]?.shipping_method?.id;
+  if (!basket?.c_ard_idStore || !brandName || !method) return;
+  const isPickUp = method === cmsValue(getState(), 'shippingmethodtakeaway', 'pickup');
+  const held = await keptContext();
+  const kept = held?.BASKET_ID === basket.basket_id ? held : undefined;
+  await dispatch(
+    resume({
+      basketId: basket.basket_id,
+      brandName,
+      flowType: isPickUp ? FlowType.TAKE_AWAY : FlowType.DELIVERY,
+      restaurant: basket.c_ard_idStore,
+      address: kept?.DELIVERY_ADDRESS,
+      onCreate: kept?.ON_CREATE,
+    }),
+  );
+};
 
 let resuming: Promise<void> | undefined;
 

@@ -13,8 +13,6 @@ import {
   deleteDataBasket,
   dropLapsedBasket,
   getRestaurant,
-  loadShoppingCart,
-  loadShoppingCartSession,
   setCartMessages,
 } from './life';
 import { basketLinesSelector, basketPriceSelector, plasticCostSelector, previewOf } from './lines';
@@ -67,8 +65,6 @@ const actionsOf = (dispatch: AppDispatch) => ({
 
   /** Tells whether the basket is known for certain. */
   refreshBasket: () => dispatch(refreshBasket()),
-  loadShoppingCart: () => dispatch(loadShoppingCart()),
-  loadShoppingCartSession: () => dispatch(loadShoppingCartSession()),
   getRestaurant: (storeId?: string) => dispatch(getRestaurant(storeId)),
   getDataOrders: () => dispatch(getDataCustomer()),
   deleteDataBasket: async (basketId?: string, then?: () => void, brand?: string) => {
