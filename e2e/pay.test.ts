@@ -158,7 +158,7 @@ test('a bill that was charged as the app closed is not paid again', async () => 
   await charge;
   const again = await app.open('/VELARI/HOME');
   await again.getByRole('tab', { name: 'Pedidos y reservas' }).click();
-  await press(again, 'Ror & Ar');
+  await again.getByRole('dialog').getByRole('button', { name: 'Ror & Ar' }).click();
   await again.getByText('¡Pago confirmado!').waitFor();
   assert.deepEqual(await charged(), [3800]);
   assert.equal(await paidOnTicket(), 3800);

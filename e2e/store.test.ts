@@ -17,7 +17,7 @@ async function chooseRestaurant() {
   await page.getByRole('tab', { name: 'Pedidos y reservas' }).waitFor();
   await page.clock.setSystemTime(`${new Date().toISOString().slice(0, 10)}T13:30:00Z`);
   await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
-  await page.getByRole('button', { name: 'A recoger' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
   await page.getByRole('button', { name: 'Ver la lista' }).click();
   await page.getByRole('button', { name: /^Kiro Centro,/ }).click();
   await page.getByText('Elige los productos para tu pedido').waitFor();
