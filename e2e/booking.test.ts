@@ -70,6 +70,12 @@ test('a guest books past midnight, having gone back for more people', async () =
 test('a member books a restaurant without zones and types nothing', async () => {
   await app.rememberMember('ana@example.com', 'Pellini');
   const page = await openSheet('3001');
+  const sheet = page.getByRole('dialog', { name: 'Reservar' });
+  await sheet.getByText('Pellini Plaza').waitFor();
+  await page.goBack();
+  await sheet.waitFor({ state: 'detached' });
+  await page.goForward();
+  await sheet.getByText('Pellini Plaza').waitFor();
   await chooseTable(page);
   await press(page, 'CONFIRMAR');
   await page.getByText('Código de reserva').waitFor();

@@ -49,7 +49,8 @@ export function ReservationBottomSheetScreen() {
   const booking = useBookOnce(replaced);
 
   const begin = useEffectEvent(() => {
-    if (!replaced) return;
+    // A browser's way forward leads back here after the sheet has been left.
+    if (!replaced) return reservation.addStep('brand', reservation.restaurantData.name);
     reservation.clearStep('assistants');
     reservation.clearStep('hour');
     reservation.clearStep('date');
