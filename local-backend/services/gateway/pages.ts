@@ -13,7 +13,18 @@ export const formPage = (problem?: string) =>
       <label>CVV<input name="cvv" inputmode="numeric" autocomplete="cc-csc" required></label>
     </div>
     <button>Guardar tarjeta</button>
-  </form>`,
+  </form>
+  <script>
+    // A page that the frame moves on from would stand in the way of the browser's back key.
+    document.onsubmit = async event => {
+      event.preventDefault();
+      const body = new URLSearchParams(new FormData(event.target));
+      const answer = await fetch(location.href, { method: 'POST', body });
+      if (answer.redirected) return location.replace(answer.url);
+      const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
+      document.querySelector('main').replaceWith(page.querySelector('main'));
+    };
+  </script>`,
   );
 
 interface Challenge {
@@ -41,8 +52,8 @@ export const challengePage = ({ amount, card, merchant, urlOk, urlKo }: Challeng
       button.onclick = async () => {
         const { answer } = button.dataset;
         await fetch(location.href, { method: 'POST', body: answer });
-        if (answer === 'refuse') location.replace(urlKo);
-        else location.assign(answer === 'accept' ? urlOk : urlKo);
+        if (answer === 'cancel') location.assign(urlKo);
+        else location.replace(answer === 'accept' ? urlOk : urlKo);
       };
     }
   </script>`,

@@ -9,6 +9,7 @@ import { config } from '@/core/config';
 import { follow } from '@/core/loading';
 import { addServices, addToState, ofMember, type ThunkTypes } from '@/core/store';
 
+import { isSameCard } from './cards/shownCards';
 import {
   createUserPaymentMethodThunk,
   editUserPaymentMethodsThunk,
@@ -169,6 +170,10 @@ export const paymentSlice = createSlice({
   extraReducers: on => {
     keep(on, getUserPaymentMethodsThunk, (state, cards) => {
       state.data.user = cards;
+      const { paymentMethodSelected: selected, temporalPaymentMethod: entered } = state;
+      // It may have been deleted on another phone.
+      if (cards && ![...cards, entered].some(card => isSameCard(card, selected)))
+        state.paymentMethodSelected = undefined;
     });
     keep(on, createUserPaymentMethodThunk, (state, answer) => {
       state.message = answer;

@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { usePreventRemove } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
 import { useNavigation } from '@/core/navigation';
-import { useBackKey } from '@/platform/backKey';
 import { Spacer } from '@/theme';
 
 import { TicketScreen } from '../table/TicketScreen';
@@ -24,11 +24,15 @@ export function PayResult({ title, children, onLeave }: PayResultProps) {
   // The promotions are forgotten with the ticket, and would take a step with them.
   const current = usePaySteps();
   const [steps] = useState(current);
-  useBackKey(ignore);
+  const [isLeft, setIsLeft] = useState(false);
+  usePreventRemove(!isLeft, ignore);
+  useEffect(() => {
+    if (isLeft) navigation.popToTop();
+  }, [isLeft, navigation]);
 
   const leave = async () => {
     await onLeave?.();
-    navigation.popToTop();
+    setIsLeft(true);
   };
   return (
     <TicketScreen

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Spacer } from '@/theme';
@@ -27,7 +28,7 @@ interface PaymentOptionsListProps {
 export function PaymentOptionsList(props: PaymentOptionsListProps) {
   const { paymentType, pending, onChangePaymentType, onCompleteAutosplitPayment } = props;
   const navigation = useNavigation();
-  const { terminal } = usePayment();
+  const { terminal, loadingTerminal } = usePayment();
   const option = (type: TicketPaymentType) => ({
     open: paymentType === type,
     showIcon: true,
@@ -36,6 +37,12 @@ export function PaymentOptionsList(props: PaymentOptionsListProps) {
   });
   return (
     <View style={styles.list}>
+      {!terminal && !loadingTerminal && (
+        <AlertCard
+          mode="warning"
+          description="Ahora no es posible pagar con tarjeta desde la app. Pulsa «Actualizar» para volver a intentarlo o paga en el restaurante."
+        />
+      )}
       <WrapperPay titleButton={`Pago total ${formatEuros(pending / 100)}`} {...option('total')}>
         <PaymentCardList />
       </WrapperPay>

@@ -9,7 +9,7 @@ import { SheetQuestion, SheetText } from '../cards/CardSheet';
 import type { PaymentMethod } from '../types';
 import { shareOf } from './amounts';
 import { withCard } from './TicketConfirmPaymentSheet';
-import { useAgreement } from './useAgreement';
+import { useAgreement } from '../cards/useAgreement';
 
 interface SplitBillSheetProps {
   bsRef: RefObject<BottomSheetHandle | null>;

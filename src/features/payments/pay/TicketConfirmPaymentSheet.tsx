@@ -6,7 +6,7 @@ import { formatEuros } from '@/core/money';
 import { CardSheet, SheetText } from '../cards/CardSheet';
 import { getCardNumberLabel } from '../cards/numberLabel';
 import type { PaymentMethod } from '../types';
-import { useAgreement } from './useAgreement';
+import { useAgreement } from '../cards/useAgreement';
 
 interface TicketConfirmPaymentSheetProps {
   bsRef: RefObject<BottomSheetHandle | null>;

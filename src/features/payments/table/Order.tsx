@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   },
   // Where there is no room for them, the amounts stand below.
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacer.spacer8 },
-  units: { width: 28, textAlign: 'center' },
+  units: { minWidth: 28, textAlign: 'center' },
   product: { flexGrow: 1, flexShrink: 1, flexBasis: 88, maxWidth: 175 },
   amounts: { flexDirection: 'row', gap: Spacer.spacer8, marginLeft: 'auto' },
   amount: { minWidth: 64, textAlign: 'right' },

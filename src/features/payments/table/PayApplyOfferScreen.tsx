@@ -9,6 +9,7 @@ import { CouponChoice, type UsableCoupon, usePromos } from '@/features/club';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { CardSheet, SheetText } from '../cards/CardSheet';
+import { useAgreement } from '../cards/useAgreement';
 import { useTickets } from '../tickets';
 import { amountsOf, isReadable } from '../ticketsRecords';
 import { usePayment } from '../usePayment';
@@ -79,7 +80,6 @@ export function PayApplyOfferScreen() {
     navigation.navigate(SCREEN_NAMES.PAYMENT_METHOD);
   };
   const apply = async (coupon: UsableCoupon) => {
-    question.current?.close();
     const answer = await promos.getDiscount(requestFor(coupon));
     promos.clearPromoDiscount();
     if (answer?.Ticket && isReadable(answer.Ticket)) setTicketWithDiscount(answer.Ticket);
@@ -94,6 +94,8 @@ export function PayApplyOfferScreen() {
     await delay(LOOK_MS);
     if (isAwaited()) pay();
   };
+
+  const { agree, onClose } = useAgreement(question, () => chosen && void apply(chosen));
 
   const preview = promos.previewPromo.Ticket;
   const infoOf = (label: string) =>
@@ -142,7 +144,8 @@ export function PayApplyOfferScreen() {
         iconSize={60}
         heading="Aplicar promoción"
         confirmLabel="Sí, Confirmar"
-        onConfirm={() => chosen && void apply(chosen)}
+        onConfirm={agree}
+        onClose={onClose}
         declineLabel="No, Cancelar"
         onDecline={forget}
       >
