@@ -135,7 +135,6 @@ export function appForJourneys() {
         ({ kept, name }) => {
           localStorage.setItem('ONBOARDING', 'true');
           localStorage.setItem('TUTORIAL', 'true');
-          localStorage.setItem('TUTORIAL', 'true');
           if (name) localStorage.setItem('FAVORITE_BRAND', name);
           for (const [key, value] of Object.entries(kept))
             localStorage.setItem(`protected:${key}`, value);
