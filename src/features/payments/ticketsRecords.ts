@@ -133,7 +133,7 @@ export function summaryOf(ticket: PosTicket): TicketSummary {
     infoTicket: [
       { icon: 'calendar', text: 'Fecha:', value: date },
       { icon: 'clock', text: 'Hora:', value: time },
-    ],
+    ].filter(({ value }) => value),
     payment: amountsOf(ticket),
     diners: ticket.Socios ?? [],
   };

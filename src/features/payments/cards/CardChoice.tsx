@@ -32,7 +32,7 @@ export function CardChoice({ addLabel, scheduledTime }: CardChoiceProps) {
   if (payment.loading) return <Loader visible size="medium" />;
   const hasCards = !!saved?.length || !!entered;
   return (
-    <View style={styles.list}>
+    <View role="radiogroup" aria-label="Tarjetas" style={styles.list}>
       {shownCards({ saved, entered, selected, showMore }).map(card => (
         <PaymentOption
           key={card.tokenUser}

@@ -72,7 +72,7 @@ export function PaymentOption(props: PaymentOptionProps) {
       >
         <Icon iconName={cardLogo(cardBrand)} width={35} height={35} />
         <View style={styles.texts}>
-          <Text.Body size="m" strong>
+          <Text.Body size="m" strong numberOfLines={1}>
             {cardBrand}
           </Text.Body>
           <Text.Body size="m">{number}</Text.Body>

@@ -21,8 +21,8 @@ export const PlaceCard = ({ restaurant, date, time }: PlaceCardProps) => (
     </View>
     <View style={styles.line} />
     <View style={styles.opening}>
-      <Moment icon="calendar" label="Fecha:" value={date} />
-      <Moment icon="clock" label="Hora:" value={time} />
+      {!!date && <Moment icon="calendar" label="Fecha:" value={date} />}
+      {!!time && <Moment icon="clock" label="Hora:" value={time} />}
     </View>
   </View>
 );
