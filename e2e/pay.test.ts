@@ -68,6 +68,8 @@ test('a guest pays the whole bill with a new card and gets the receipt', async (
   assert.deepEqual(await charged(), [3800]);
   assert.equal(await paidOnTicket(), 3800);
 
+  // There is no way back to a bill that is paid.
+  await page.goBack();
   await press(page, 'Descargar ticket');
   await eventually(async () =>
     assert.equal((await app.sent('HEAD', '/tickets/1001/890.pdf'))[0]?.status, 200),

@@ -91,6 +91,18 @@ describe('saved cards', () => {
     expect(result.current.terminal).toBe('1');
   });
 
+  it('that are deleted on another phone are no longer chosen', async () => {
+    const { result } = renderHookIn(usePayment, { member: ana, services: { savedCards } });
+    const other = { ...visa, tokenUser: 't2' };
+    act(() => void result.current.setPaymentMethodSelected(other));
+    act(() => void result.current.setTemporalPaymentMethod({ data: other }));
+    await act(() => result.current.getUserPaymentMethods());
+    expect(result.current.paymentMethodSelected).toEqual(other);
+    act(() => void result.current.clearTemporalPaymentMethod());
+    await act(() => result.current.getUserPaymentMethods());
+    expect(result.current.paymentMethodSelected).toBeUndefined();
+  });
+
   it('keep the one just entered until it is saved', async () => {
     savedCards.createPaymentMethod.mockResolvedValueOnce({ message: 'KO', code: 200 });
     const { result } = renderHookIn(usePayment, { member: ana, services: { savedCards } });
