@@ -13,6 +13,7 @@ import { scheduledTimeServicesThunk, useRegisterEvent } from '@/core/analytics';
 import { clock } from '@/core/clock';
 import { inMadrid } from '@/core/dates';
 import { formatEuros } from '@/core/money';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { monthToSpanishName } from '@/core/text';
@@ -188,11 +189,14 @@ function useTerminal() {
 
 /** Nothing of an earlier order counts for this one. */
 function useFreshStart() {
-  const { onCloseModal } = useShoppingCart();
+  const navigation = useNavigation();
+  const { basketId, onCloseModal } = useShoppingCart();
   const { resetPaymentAttemps } = useTAD();
   const { hasOrder } = useEcommerceBasket();
   const start = useEffectEvent(() => {
     onCloseModal();
+    // A browser's back key leads here from an order that is paid.
+    if (!basketId) navigation.reset({ index: 0, routes: [{ name: SCREEN_NAMES.HOME }] });
     if (!hasOrder) resetPaymentAttemps();
   });
   useEffect(() => start(), []);

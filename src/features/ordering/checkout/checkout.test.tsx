@@ -44,6 +44,7 @@ describe('the checkout', () => {
   ])('%s when people cancel', async (_, orderEcommerce, deletions) => {
     const deleteBasket = jest.fn(async () => undefined);
     const { store } = await renderScreen(<PaymentTADScreen />, {
+      route: 'PAYMENT_TAD_SCREEN',
       member,
       state: {
         ...openBasket('b1', { orderEcommerce }),
@@ -56,6 +57,15 @@ describe('the checkout', () => {
     await waitFor(() => expect(store.getState().shoppingCart.data.basketId).toBeUndefined());
     expect(deleteBasket).toHaveBeenCalledTimes(deletions);
     expect(store.getState().deliveryTakeaway.paymentAttemps).toBe(0);
+  });
+
+  it('leads home when there is nothing to pay', async () => {
+    const { route } = await renderScreen(<PaymentTADScreen />, {
+      route: 'PAYMENT_TAD_SCREEN',
+      member,
+      services: { savedCards: { findPaymentMethods: async () => [] } },
+    });
+    await waitFor(() => expect(route()?.name).toBe('HOME'));
   });
 
   it('asks a member for the phone that the club does not know', async () => {
