@@ -15,7 +15,13 @@ const PASSWORD = 'Nueva12!';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
-const choose = (page: Page, tab: string) => page.getByRole('tab', { name: tab }).click();
+/** Opens a sheet of the bar, which takes no press while a menu is loading. */
+const choose = (page: Page, tab: string) =>
+  eventually(async () => {
+    const sheet = page.getByRole('dialog');
+    if (!(await sheet.count())) await page.getByRole('tab', { name: tab }).click();
+    await sheet.waitFor({ timeout: 2000 });
+  });
 const shows = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
 const isAt = (page: Page, screen: string) =>
