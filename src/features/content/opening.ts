@@ -13,7 +13,8 @@ export function useOnOpening(operation: () => AppThunk<unknown>) {
 
 /**
  * One record of a list: at once when `held`, by the screen that leads here; looked up in what
- * `read`, which must stay the same, brings when a link or a reload does.
+ * `read`, which must stay the same, brings when a link or a reload does. An empty list when it has
+ * been withdrawn.
  */
 export function useRecord<Item extends { id: string }>(
   id: string,
@@ -24,12 +25,8 @@ export function useRecord<Item extends { id: string }>(
     (services, signal) =>
       held
         ? undefined
-        : read(services, signal).then(items => {
-            const found = items.find(item => item.id === id);
-            if (!found) throw new Error(`There is no record ${id}`);
-            return found;
-          }),
+        : read(services, signal).then(items => items.filter(item => item.id === id).slice(0, 1)),
     [held, id, read],
   );
-  return { load: held ? loadOf(false, held) : load, reload };
+  return { load: held ? loadOf(false, [held]) : load, reload };
 }

@@ -42,9 +42,14 @@ export function BrandInfoScreen() {
         load={load}
         onRetry={reload}
         failed="No hemos podido cargar esta marca."
+        empty="Esta marca ya no está disponible."
         style={styles.screen}
       >
-        {brand => <BrandPage brand={brand} onPastPictures={setIsPastPictures} />}
+        {found =>
+          found.map(brand => (
+            <BrandPage key={id} brand={brand} onPastPictures={setIsPastPictures} />
+          ))
+        }
       </LoadView>
       {!isLoggedIn && !!signUp && (
         <Footer shadow duduv primaryButton={{ label: signUp, onPress: goToSignUp }} />

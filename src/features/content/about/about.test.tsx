@@ -89,3 +89,13 @@ it('tells of a brand that a link leads to, and lets guests join', async () => {
   await userEvent.press(screen.getByText('Darme de alta'));
   expect(route()).toMatchObject({ name: 'AUTH', params: { screen: 'SIGN_UP' } });
 });
+
+it('says that a brand is gone, and offers no try that must fail', async () => {
+  await renderScreen(<BrandInfoScreen />, {
+    services: services(),
+    route: 'BRAND_INFO',
+    params: { id: 'withdrawn' },
+  });
+  screen.getByText('Esta marca ya no está disponible.');
+  expect(screen.queryByText('Volver a intentar')).toBeNull();
+});

@@ -22,19 +22,22 @@ export function QuestionAnswer() {
   const held = useAppSelector(state => heldQuestion(state, questionId));
   const { load, reload } = useRecord(questionId, held, allQuestions);
   return (
-    <ScreenWithTitleTemplate title={dataOf(load)?.question ?? 'Preguntas frecuentes'}>
+    <ScreenWithTitleTemplate title={dataOf(load)?.[0]?.question ?? 'Preguntas frecuentes'}>
       <LoadView
         load={load}
         onRetry={reload}
         failed="No hemos podido cargar esta respuesta."
+        empty="Esta pregunta ya no está disponible."
         style={styles.place}
       >
-        {({ answer }) => (
-          <View style={styles.content}>
-            <RichText html={answer} />
-            {withAlertInfo && <AlertInfo />}
-          </View>
-        )}
+        {found =>
+          found.map(({ answer }) => (
+            <View key={questionId} style={styles.content}>
+              <RichText html={answer} />
+              {withAlertInfo && <AlertInfo />}
+            </View>
+          ))
+        }
       </LoadView>
     </ScreenWithTitleTemplate>
   );

@@ -28,28 +28,31 @@ export function News() {
         load={load}
         onRetry={reload}
         failed="No hemos podido cargar esta noticia."
+        empty="Esta noticia ya no está disponible."
         style={styles.screen}
       >
-        {({ title, image, startDate, body }) => (
-          <ScrollView bounces={false} tabIndex={0}>
-            {!!image && <FullViewImage source={image} />}
-            <View style={styles.text}>
-              <Text.Body size="l" strong level={1} numberOfLines={5}>
-                {title}
-              </Text.Body>
-              <Text.Body
-                size="s"
-                color={neutral[500]}
-                numberOfLines={1}
-                style={styles.date}
-                testID="card-date"
-              >
-                {startDate}
-              </Text.Body>
-              <WebView HtmlContent={{ html: body }} />
-            </View>
-          </ScrollView>
-        )}
+        {found =>
+          found.map(({ title, image, startDate, body }) => (
+            <ScrollView key={id} bounces={false} tabIndex={0}>
+              {!!image && <FullViewImage source={image} />}
+              <View style={styles.text}>
+                <Text.Body size="l" strong level={1} numberOfLines={5}>
+                  {title}
+                </Text.Body>
+                <Text.Body
+                  size="s"
+                  color={neutral[500]}
+                  numberOfLines={1}
+                  style={styles.date}
+                  testID="card-date"
+                >
+                  {startDate}
+                </Text.Body>
+                <WebView HtmlContent={{ html: body }} />
+              </View>
+            </ScrollView>
+          ))
+        }
       </LoadView>
     </View>
   );
