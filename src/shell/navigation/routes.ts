@@ -5,7 +5,6 @@ import { type RouteName, SCREEN_NAMES as S } from '@/core/navigation';
 import { WelcomeScreen } from '@/features/account/screens/WelcomeScreen';
 
 import { loadedOnOpening } from './loadedOnOpening';
-import { PlainScreen } from './PlainScreen';
 
 /** What decides whether some routes exist. */
 export interface RouteConditions {
@@ -14,8 +13,7 @@ export interface RouteConditions {
 }
 
 interface Row {
-  /** Absent while it is still to come. */
-  screen?: () => Promise<ComponentType>;
+  screen: () => Promise<ComponentType>;
   options?: NativeStackNavigationOptions;
   when?: (conditions: RouteConditions) => boolean;
   /**
@@ -38,9 +36,9 @@ const from =
   async () =>
     (await module())[name];
 
-const route = (name: RouteName, { screen, ...row }: Row = {}): Route => ({
+const route = (name: RouteName, { screen, ...row }: Row): Route => ({
   name,
-  Screen: screen ? loadedOnOpening(screen).Screen : PlainScreen,
+  Screen: loadedOnOpening(screen).Screen,
   ...row,
 });
 
@@ -52,7 +50,7 @@ const couponSheet = {
   // Fades in: the sheet slides by itself, over a screen that only darkens.
   options: { ...overPrevious, gestureEnabled: true, animation: 'fade' },
   address: ['tabName', 'id'],
-} satisfies Row;
+} satisfies Omit<Row, 'screen'>;
 
 const account = () => import('@/features/account/screens');
 const menu = () => import('@/features/menu/screens');
