@@ -1,4 +1,2 @@
-export type { ClubPoint, QuestionInfo } from './clubInfo';
 export { QuestionsInfo } from './QuestionsInfo';
-export { FAQService } from './service';
 export { useHowVelariWorks } from './useHowVelariWorks';

@@ -1,3 +1,3 @@
-export { TermsConditionsService, type TermsDocument } from './service';
+export type { TermsDocument } from './service';
 export { getTermsConditionsThunk, type LegalKind, loadTerms } from './slice';
 export { useTermsConditions } from './useTermsConditions';

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { LoadView } from '@/Components/Molecules/LoadView';
+import { Footer } from '@/Components/Organisms/Footer';
 import { Header } from '@/Components/Organisms/Header';
 import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
@@ -105,7 +105,6 @@ function Inbox() {
 /** A guest has no inbox, and is told who has. */
 function NoInbox() {
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
       <Header white size="small" backAction={useBack()} />
@@ -114,14 +113,14 @@ function NoInbox() {
         {'\n'}Hazte Socio/a de Velari y te{'\n'}enviaremos las notificaciones para que{'\n'}
         disfrutes más de nuestra app.
       </NoMessages>
-      <View style={[styles.foot, { paddingBottom: Spacer.spacer16 + bottom }]}>
-        <Button
-          duduv
-          size="fullWidth"
-          label="Darme de alta"
-          onPress={() => navigation.navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_UP })}
-        />
-      </View>
+      <Footer
+        shadow
+        duduv
+        primaryButton={{
+          label: 'Darme de alta',
+          onPress: () => navigation.navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_UP }),
+        }}
+      />
     </View>
   );
 }
@@ -158,11 +157,5 @@ const styles = StyleSheet.create({
     gap: Spacer.spacer16,
     padding: Spacer.spacer24,
     borderRadius: BorderRadius.border8,
-  },
-  foot: {
-    paddingTop: Spacer.spacer16,
-    paddingHorizontal: Spacer.spacer24,
-    backgroundColor: neutral.white,
-    boxShadow: '0 -2px 8px #0000001F',
   },
 });
