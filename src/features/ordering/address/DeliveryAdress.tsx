@@ -9,22 +9,19 @@ import { Header } from '@/Components/Organisms/Header';
 import { ModalSettings } from '@/Components/Organisms/ModalSettings';
 import { useRegisterEvent } from '@/core/analytics';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
 import { useBackKey } from '@/platform/backKey';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { useProfile } from '../../account';
+import { funnelOf } from '../store/funnel';
 import { NoDeliveryDialog } from './NoDeliveryDialog';
 import { useDelivery } from './useDelivery';
 import { useOpenStore } from './useOpenStore';
 
 const { neutral } = Colors.general;
 
-const confirmed = {
-  processFunnelType: 'delivery',
-  contentGroup1: 'delivery',
-  contentGroup2: 'confirmar dirección entrega',
-  contentScreenName: 'confirmar dirección entrega',
-};
+const confirmed = { ...funnelOf(FlowType.DELIVERY, 'confirmar dirección entrega') };
 
 /** Offers to deliver to the member's own address. */
 export function DeliveryAdress() {

@@ -8,12 +8,14 @@ import { FormPage } from '@/Components/Templates/FormPage';
 import { useRegisterEvent } from '@/core/analytics';
 import { useForm } from '@/core/forms';
 import { useGoBack, useRoute, waitHere } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch } from '@/core/store';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer } from '@/theme';
 
 import { useProfile, useUserSession } from '../../account';
 import { showGenericError } from '../basket/dialog';
+import { funnelOf } from '../store/funnel';
 import {
   type AddressForm,
   addressRules,
@@ -26,12 +28,7 @@ import { NoDeliveryDialog } from './NoDeliveryDialog';
 import { useDelivery } from './useDelivery';
 import { useOpenStore } from './useOpenStore';
 
-const submitted = {
-  processFunnelType: 'delivery',
-  contentGroup1: 'delivery',
-  contentGroup2: 'nueva direccion formulario',
-  contentScreenName: 'nueva direccion formulario',
-};
+const submitted = { ...funnelOf(FlowType.DELIVERY, 'nueva direccion formulario') };
 const KEEP = 'Deseo guardar esta dirección como predeterminada en mi perfil para futuros pedidos.';
 
 /** What the chosen address still lacks. */

@@ -14,7 +14,7 @@ import {
   setDetail,
   setPossibleAddress,
 } from '../store/slice';
-import { buildShortAddress, type DeliveryAddress, type ShortAddress } from './shortAddress';
+import { buildShortAddress, type DeliveryAddress } from './shortAddress';
 
 const NOBODY_DELIVERS = '204';
 
@@ -28,7 +28,7 @@ export function useDelivery() {
   const { getFirstAddress } = useGeocoding();
   const { checkBrandId } = useCustomTheme();
   const { onSetFlowType } = useTAD();
-  const state = useAppSelector(({ deliveryTakeaway }) => deliveryTakeaway);
+  const { address, possibleAddress } = useAppSelector(state => state.deliveryTakeaway);
 
   /** Proposes the place where the device is. `error`: it isn't known. */
   const onValidatePermission = async (isAwaited = waitHere()) => {
@@ -42,16 +42,11 @@ export function useDelivery() {
   };
 
   return {
-    address: state.address,
-    possibleAddress: state.possibleAddress,
-    loadingMenu: state.isLoading,
-    error: state.error,
-    menu: state.menu,
+    address,
+    possibleAddress,
     onSetAddress: (address: DeliveryAddress) => void dispatch(setAddress(address)),
     onSetAddressDetail: (detail: string) => void dispatch(setDetail(detail)),
-    onSetPossibleAddress: (address: ShortAddress) => void dispatch(setPossibleAddress(address)),
     onClearSetPossibleAddress: () => void dispatch(setPossibleAddress(undefined)),
-    buildShortAddress,
     onValidatePermission: () => onValidatePermission(),
 
     /** Begins with the member's own address, where there is one. */
