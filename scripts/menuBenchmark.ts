@@ -4,6 +4,7 @@ import { setFlagsFromString } from 'node:v8';
 
 import { buildMenu } from '@/features/menu/assembly';
 import type { MenuLists } from '@/features/menu/lists';
+import { menuRow } from '@/testing/menuRow';
 
 // Room for a whole run: how busy the machine is with collecting garbage would blur the comparison.
 setFlagsFromString('--max-semi-space-size=128');
@@ -20,20 +21,6 @@ const range = <Item>(length: number, make: (index: number) => Item) =>
 function listsOf(dishes: number): MenuLists {
   const extras = dishes / 4;
   const kinds = dishes / 10;
-  const row = (IdArticulo: string, IdGrupo: string, more = {}) => ({
-    IdArticulo,
-    IdGrupo,
-    GTipoPed: 0,
-    Visible: '1',
-    EsMenu: '0',
-    DiasSemana: '1111111',
-    DeHora: '00:00:00',
-    HastaHora: '23:59:59',
-    DeFecha: '01/01/2020',
-    AFecha: '31/12/2099',
-    Orden: 1,
-    ...more,
-  });
   const text = (words: string) => ({ es: words });
   const product = (IdProducto: string, Calificadores: object[] = []) => ({
     IdProducto,
@@ -63,11 +50,13 @@ function listsOf(dishes: number): MenuLists {
   return {
     categories: range(20, id => ({ id: `${id}`, name: `Categoría ${id}` })),
     groups: [
-      ...range(dishes, id => row(`d${id}`, `${id % 18}`)),
+      ...range(dishes, id => menuRow(`${id % 18}`, `d${id}`)),
       ...range(kinds, optionsOf).flatMap(options =>
-        options.map(({ IdCalificativo, IdGrupo }) => row(IdCalificativo, IdGrupo, { Nivel: 2 })),
+        options.map(({ IdCalificativo, IdGrupo }) =>
+          menuRow(IdGrupo, IdCalificativo, { Nivel: 2 }),
+        ),
       ),
-      ...setMenus.map(id => row(`m${id}`, `${18 + (id % 2)}`, { EsMenu: '1' })),
+      ...setMenus.map(id => menuRow(`${18 + (id % 2)}`, `m${id}`, { EsMenu: '1' })),
     ],
     products: [
       ...range(dishes, id => product(`d${id}`, optionsOf(id % kinds))),

@@ -3,6 +3,8 @@
 // `npx tsx scripts/scrollBenchmark.ts`
 import { chromium, type Page } from 'playwright-core';
 
+import { menuRow } from '@/testing/menuRow';
+
 import { findBrowser } from '../e2e/support';
 import { startBackend } from '../local-backend/server';
 
@@ -17,19 +19,7 @@ const text = (es: string) => ({ es });
 
 const lists = {
   'cms/getcategoriesweights': [{ id: '1', name: 'Todo' }],
-  getrestaurantgroups: range(DISHES, id => ({
-    IdArticulo: `${id}`,
-    IdGrupo: '1',
-    GTipoPed: 0,
-    Visible: '1',
-    EsMenu: '0',
-    DiasSemana: '1111111',
-    DeHora: '00:00:00',
-    HastaHora: '23:59:59',
-    DeFecha: '01/01/2020',
-    AFecha: '31/12/2099',
-    Orden: 1,
-  })),
+  getrestaurantgroups: range(DISHES, id => menuRow('1', `${id}`)),
   getrestaurantproducts: range(DISHES, id => ({
     IdProducto: `${id}`,
     DesProducto: text(`Plato ${id}`),

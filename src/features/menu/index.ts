@@ -1,4 +1,4 @@
-export { getBrandAvailabilityChannels } from './channels';
+export { menuRequest } from './channels';
 export { CategoryPills } from './components/CategoryPills';
 export {
   Check,

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { isConnected } from '@/platform/network';
 import { useCustomTheme } from '@/theme';
 
-import { getBrandAvailabilityChannels } from './channels';
+import { getBrandAvailabilityChannels, menuRequest } from './channels';
 import { isSameBrand, needsMenu } from './refresh';
 import { getServicesMenuThunk, setQrReader } from './slice';
 
@@ -25,19 +25,17 @@ export function useMenuStandard() {
       const brandId = getThemeIdByBrand(brand);
       if (!needsMenu(menus, { brand, brandId, updateMenu })) return;
       dispatch(setQrReader(false));
-      const channels = getBrandAvailabilityChannels(brand);
       const { unitSelected } = menus;
       void dispatch(
-        getServicesMenuThunk({
-          brand,
-          brandId,
-          restaurant: isSameBrand(unitSelected.brandId, brandId)
-            ? unitSelected.IdTienda
-            : undefined,
-          groupsChannel: channels,
-          productsChannel: channels,
-          menuChannel: channels,
-        }),
+        getServicesMenuThunk(
+          menuRequest({
+            brand,
+            brandId,
+            restaurant: isSameBrand(unitSelected.brandId, brandId)
+              ? unitSelected.IdTienda
+              : undefined,
+          }),
+        ),
       );
     },
     [brand, dispatch, store],

@@ -7,8 +7,8 @@ import { save } from '@/core/storage';
 import { addServices, addToState, type AppThunk, createAppThunk, latestOnly } from '@/core/store';
 
 import {
-  getBrandAvailabilityChannels,
   getServicesMenuThunk,
+  menuRequest,
   refreshMenuThunk,
   restaurantLeft,
   setQrReader,
@@ -64,17 +64,15 @@ const loadMenuOf =
   ({ lineaDeNegocio: brand, codigoPos }: RestaurantRecord): AppThunk =>
   dispatch => {
     if (!brand) return;
-    const channels = getBrandAvailabilityChannels(brand);
     dispatch(setQrReader(false));
     void dispatch(
-      getServicesMenuThunk({
-        brand,
-        brandId: getThemeIdByBrand(brand),
-        restaurant: codigoPos,
-        groupsChannel: channels,
-        productsChannel: channels,
-        menuChannel: channels,
-      }),
+      getServicesMenuThunk(
+        menuRequest({
+          brand,
+          brandId: getThemeIdByBrand(brand),
+          restaurant: codigoPos,
+        }),
+      ),
     );
   };
 

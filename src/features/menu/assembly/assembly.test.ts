@@ -1,3 +1,5 @@
+import { menuRow as row } from '@/testing/menuRow';
+
 import type { MenuGroupRow, MenuLists } from '../lists';
 import type { MenuProduct, MenuQualifier } from '../model';
 import { buildMenu } from '.';
@@ -5,20 +7,6 @@ import { buildMenu } from '.';
 const NOON = '2024-04-03T11:00:00Z';
 const SITES = { Imagen: 'site/productos/detalle', PreviewImagen: 'site/productos' };
 
-const row = (IdGrupo: string, IdArticulo: string, more: Partial<MenuGroupRow> = {}) => ({
-  IdArticulo,
-  IdGrupo,
-  GTipoPed: 0,
-  Visible: '1',
-  EsMenu: '0',
-  DiasSemana: '1111111',
-  DeHora: '00:00:00',
-  HastaHora: '23:59:59',
-  DeFecha: '01/01/2020',
-  AFecha: '31/12/2099',
-  Orden: 1,
-  ...more,
-});
 const dish = (IdProducto: string, more: Partial<MenuProduct> = {}): MenuProduct => ({
   IdProducto,
   DesProducto: { es: IdProducto },

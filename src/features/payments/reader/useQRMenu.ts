@@ -1,12 +1,7 @@
 import { getBrandIdByUrlMatch, getThemeNameByAbbreviation } from '@/core/brands';
 import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
-import {
-  getServicesMenuThunk,
-  setQrReader,
-  useMenuFiltersNew,
-  useMenuStandard,
-} from '@/features/menu';
+import { getServicesMenuThunk, menuRequest, setQrReader, useMenuFiltersNew } from '@/features/menu';
 import { useCustomTheme } from '@/theme';
 
 import { parameterOf } from './codes';
@@ -18,7 +13,6 @@ export function useQRMenu({ onOpenModal }: { onOpenModal: (message: ReaderMessag
   const navigation = useNavigation();
   const { theme, setTheme } = useCustomTheme();
   const { setUnitSelected, setQRRead } = useMenuFiltersNew();
-  const { getBrandAvailabilityChannels: channels } = useMenuStandard();
 
   const handleQRMenu = async (text: string) => {
     const restaurant = parameterOf(text, 'restaurant');
@@ -32,14 +26,13 @@ export function useQRMenu({ onOpenModal }: { onOpenModal: (message: ReaderMessag
     }
     const isAwaited = waitHere();
     const menu = await dispatch(
-      getServicesMenuThunk({
-        restaurant,
-        brand,
-        brandId,
-        groupsChannel: channels,
-        productsChannel: channels,
-        menuChannel: channels,
-      }),
+      getServicesMenuThunk(
+        menuRequest({
+          restaurant,
+          brand,
+          brandId,
+        }),
+      ),
     );
     // A menu that can't be had leads home by itself.
     if (!getServicesMenuThunk.fulfilled.match(menu) || !isAwaited()) return;

@@ -5,9 +5,9 @@ import { CardRestaurant, type CardVariant } from '@/Components/Organisms/CardRes
 import { checkAvailabilityRestaurant, DayType } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppSelector } from '@/core/store';
-import { addressFormat, formatPhoneNumber } from '@/core/text';
 
 import { useTAD } from '../../ordering';
+import { addressOf, phoneOf } from '../detail/shownContact';
 import { calculateWalkingTime } from '../map/geometry';
 import { checkImagesRestaurant, type RestaurantRecord } from '../record';
 import { kilometres } from '../rules';
@@ -55,12 +55,8 @@ export const RestaurantCard = memo(function RestaurantCard({
     <CardRestaurant
       title={restaurant.nombre}
       imageUrl={checkImagesRestaurant(restaurant.imagenes)}
-      location={addressFormat({
-        street: restaurant.direccionUbicacion,
-        postalCode: restaurant.codigoPostal,
-        location: restaurant.localidad,
-      })}
-      phoneNumber={formatPhoneNumber(restaurant.telefono, false)}
+      location={addressOf(restaurant)}
+      phoneNumber={phoneOf(restaurant)}
       variant={variant}
       badges={badges}
       disabled={isClosed}
