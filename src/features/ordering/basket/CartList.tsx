@@ -6,14 +6,12 @@ import { Pressable } from '@/Components/Atoms/Pressable';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { QuantityPick } from '@/Components/Molecules/QuantityPick';
-import { useAppSelector } from '@/core/store';
-import { Colors, Spacer, useCustomTheme } from '@/theme';
+import { Colors, Spacer } from '@/theme';
 
-import { urlByBrand } from '../../menu';
 import { useCms } from '../checkout/useCms';
 import type { EcommerceBasketItem } from '../commerce';
+import { usePictures } from '../store/product/pictures';
 import type { StoreMenu } from '../store/service';
-import { extractDM, restaurantGUSelector } from '../store/slice';
 import { CardItemCart } from './CardItemCart';
 import type { CartLine } from './lines';
 import { shownLine } from './shownLine';
@@ -54,7 +52,7 @@ export function CartList({
 }: CartListProps) {
   const { updateProduct, removeProduct } = useShoppingCart();
   const { getFullPlasticBagValues } = useCms();
-  const pictureOf = usePicture(menu, themeOrder);
+  const { inList } = usePictures(themeOrder);
   const bagIds = getFullPlasticBagValues();
   // Opened for these lines: other ones start closed again.
   const [opened, setOpened] = useState<EcommerceBasketItem[]>();
@@ -103,6 +101,7 @@ export function CartList({
       </View>
       {shown.map((line, place) => {
         const { name, options, price } = shownLine(line, menu?.items, bagIds);
+        // The product that people chose, also where an option took its place.
         const product = menu?.items?.[line.c_ard_masterID ?? line.product_id];
         return (
           <CardItemCart
@@ -110,7 +109,7 @@ export function CartList({
             name={name}
             options={isManage ? options : undefined}
             price={price}
-            image={pictureOf(line)}
+            image={inList(product?.image_url)}
             linkText={linkText}
             onPressLink={product && (() => onPressLink({ ...product, ...line }))}
             quantity={
@@ -127,17 +126,6 @@ export function CartList({
       })}
     </View>
   );
-}
-
-/** The picture of the product that people chose, also where an option took its place. */
-function usePicture(menu?: StoreMenu, themeOrder?: string) {
-  const restaurant = useAppSelector(restaurantGUSelector);
-  const { brandTypeId = '' } = useCustomTheme().theme ?? {};
-  const site = urlByBrand(extractDM(restaurant, themeOrder ?? brandTypeId));
-  return ({ c_ard_masterID, product_id }: EcommerceBasketItem) => {
-    const file = menu?.items?.[c_ard_masterID ?? product_id]?.image_url;
-    return site && file ? `${site.PreviewImagen}/${file}` : undefined;
-  };
 }
 
 const { neutral } = Colors.general;

@@ -3,15 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
-import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { CurrencyFormat } from '@/core/money';
-import { addressFormat, formatPhoneNumber } from '@/core/text';
-import { useAppSelector } from '@/core/store';
 import { BorderRadius, Colors, Spacer, useThemeContext } from '@/theme';
 
 import { type RestaurantRecord, useGeolocation } from '../../../restaurants';
 import { useCms } from '../../checkout/useCms';
+import { DeliveryPlace, PickUpPlace } from './OrderPlace';
 
 const { neutral } = Colors.general;
 
@@ -41,23 +39,10 @@ type ContentProps = Pick<OrderInformationProps, 'restaurant' | 'onChange' | 'onD
 
 function Delivery({ onChange }: ContentProps) {
   const { getCmsDataParam } = useCms();
-  const address = useAppSelector(state => state.deliveryTakeaway.address);
   const brand = useThemeContext().name.toLowerCase();
   return (
     <>
-      <DeliveryInformation
-        icon="orders"
-        title="Pedido a domicilio"
-        body={{
-          title: 'Dirección de entrega',
-          iconDesc: 'pin',
-          description: address?.formatted_address ?? '',
-          nOfLinesDesc: 2,
-          phone: address?.detail,
-          iconRight: 'edit',
-          onPressIconRight: onChange,
-        }}
-      />
+      <DeliveryPlace onChange={onChange} />
       <View style={styles.tiles}>
         <Tile
           icon="clock"
@@ -74,31 +59,13 @@ function Delivery({ onChange }: ContentProps) {
   );
 }
 
-function TakeAway({ restaurant = {}, onChange, onDetails }: ContentProps) {
+function TakeAway({ restaurant, onChange, onDetails }: ContentProps) {
   const { getCmsDataParam } = useCms();
   const { hasLocationPermission } = useGeolocation();
-  const { distance, direccionUbicacion, codigoPostal, localidad, telefono } = restaurant;
+  const distance = restaurant?.distance;
   return (
     <>
-      <DeliveryInformation
-        icon="take-away"
-        title="Pedido a recoger"
-        body={{
-          iconLeft: 'shop',
-          title: restaurant.nombre ?? '',
-          description: addressFormat({
-            street: direccionUbicacion,
-            postalCode: codigoPostal,
-            location: localidad,
-          }),
-          nOfLinesDesc: 1,
-          phone: formatPhoneNumber(telefono, false),
-          iconRight: 'edit',
-          onPressIconRight: onChange,
-          textLink: 'Más detalles',
-          onPressLink: onDetails,
-        }}
-      />
+      <PickUpPlace restaurant={restaurant} onChange={onChange} onDetails={onDetails} />
       <View style={styles.tiles}>
         <Tile
           icon="dish"

@@ -1,0 +1,57 @@
+import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
+import { useAppSelector } from '@/core/store';
+import { addressFormat, formatPhoneNumber } from '@/core/text';
+
+import type { RestaurantRecord } from '../../../restaurants';
+
+interface PickUpPlaceProps {
+  restaurant?: RestaurantRecord;
+  onChange: () => void;
+  onDetails: () => void;
+}
+
+/** The restaurant where the order is picked up. */
+export function PickUpPlace({ restaurant = {}, onChange, onDetails }: PickUpPlaceProps) {
+  const { nombre, direccionUbicacion, codigoPostal, localidad, telefono } = restaurant;
+  return (
+    <DeliveryInformation
+      icon="take-away"
+      title="Pedido a recoger"
+      body={{
+        iconLeft: 'shop',
+        title: nombre ?? '',
+        iconRight: 'edit',
+        onPressIconRight: onChange,
+        description: addressFormat({
+          street: direccionUbicacion,
+          postalCode: codigoPostal,
+          location: localidad,
+        }),
+        nOfLinesDesc: 1,
+        phone: formatPhoneNumber(telefono, false),
+        textLink: 'Más detalles',
+        onPressLink: onDetails,
+      }}
+    />
+  );
+}
+
+/** The address that the order goes to. */
+export function DeliveryPlace({ onChange }: { onChange: () => void }) {
+  const address = useAppSelector(state => state.deliveryTakeaway.address);
+  return (
+    <DeliveryInformation
+      icon="orders"
+      title="Pedido a domicilio"
+      body={{
+        title: 'Dirección de entrega',
+        iconRight: 'edit',
+        onPressIconRight: onChange,
+        iconDesc: 'pin',
+        description: address?.formatted_address ?? '',
+        nOfLinesDesc: 2,
+        phone: address?.detail,
+      }}
+    />
+  );
+}
