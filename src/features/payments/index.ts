@@ -3,7 +3,7 @@ export { getCardNumberLabel } from './cards/numberLabel';
 export { PaymentMethods } from './cards/PaymentMethods';
 export { cardLogo } from './cards/PaymentOption';
 export { useCardRemoval } from './cards/useDeleteCard';
-export { type PayAndGoRestaurant, usePayAndGo } from './payAndGo';
+export { usePayAndGo } from './payAndGo';
 export { useTickets } from './tickets';
 export type { PosTicket } from './ticketsRecords';
 export { type CurrentTicket, newOrderId } from './ticketsOperations';
@@ -14,5 +14,5 @@ export {
   type PaymentMethod,
   type TokenizedPayment,
 } from './types';
-export { getZorvoId, useDevice } from './useDevice';
+export { getZorvoId } from './useDevice';
 export { usePayment } from './usePayment';

@@ -3,28 +3,15 @@ import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
+import { ticketMessages } from '../table/useTicketCheck';
 import { type TicketProblem, useTickets } from '../tickets';
 import { onParseURL } from './codes';
 import { NO_RESTAURANT, type ReaderMessage } from './messages';
 
 const problems: Record<TicketProblem, ReaderMessage> = {
-  genericError: {
-    icon: 'cloud-slash',
-    title: 'Se ha producido un error',
-    msg: 'En este momento no podemos mostrar tu pedido. Vuelve a intentarlo más tarde o contacta con tu camarero/a.',
-    duduv: true,
-  },
-  noPendingPayment: {
-    icon: 'thumb-up',
-    title: 'Enhorabuena!',
-    msg: 'Este ticket esta cerrado. Ha sido un placer servirte.',
-    duduv: true,
-  },
-  noProducts: {
-    icon: 'dish',
-    title: 'Aún no hay productos añadidos',
-    msg: 'Aún no hay productos añadidos en tu ticket. Contacta con tu camarero/a para realizar un pedido.',
-  },
+  genericError: { ...ticketMessages.error, duduv: true },
+  noPendingPayment: { ...ticketMessages.closed, title: 'Enhorabuena!', duduv: true },
+  noProducts: ticketMessages.noProducts,
 };
 
 /** Opens the bill of the table whose code was read. */

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { delay } from '@/core/dates';
 import { eurosToCents } from '@/core/money';
 
 import { isGatewayPage } from '../gatewayPages';
@@ -19,7 +20,6 @@ export type Outcome =
 
 const READS = 3;
 const READ_EVERY_MS = 1000;
-const wait = () => new Promise(resolve => setTimeout(resolve, READ_EVERY_MS));
 
 /** Charges a card, and finds out what became of a charge whose answer got lost. */
 export function useCharge({ order, amount, idUser, tokenUser }: CardPayment) {
@@ -60,7 +60,7 @@ export function useCharge({ order, amount, idUser, tokenUser }: CardPayment) {
     // It may have reached the gateway all the same.
     let isPaid: boolean | undefined = false;
     for (let read = 0; read < READS && isPaid === false; read++) {
-      await wait();
+      await delay(READ_EVERY_MS);
       isPaid = await wasCharged();
     }
     if (isPaid) return { is: 'approved' };
