@@ -1,5 +1,8 @@
 import { useCallback, useMemo, useState } from 'react';
 
+/** What a field says that must not stay empty. */
+export const REQUIRED = 'Este dato es obligatorio';
+
 /** Passes or not, and what the field says when it doesn't. */
 export type Rule<Values, Value> = [(value: Value, values: Values) => boolean, message: string];
 

@@ -1,6 +1,6 @@
 import { clock } from '@/core/clock';
 import { ageOf, DATE_FORMAT, isDay, isValidStringDate } from '@/core/dates';
-import type { Rule, Rules } from '@/core/forms';
+import { REQUIRED, type Rule, type Rules } from '@/core/forms';
 import {
   isAllowedNameInput,
   isEmail,
@@ -71,7 +71,6 @@ export const personalRules: Rules<PersonalValues> = {
 };
 
 export const OLDEST_CHILD = 50;
-const REQUIRED = 'Este dato es obligatorio';
 
 /** The birth date is "DD/MM/YYYY" here. */
 export const childRules: Rules<MemberChild> = {

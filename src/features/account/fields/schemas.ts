@@ -1,13 +1,11 @@
 import { isEmail, NAME_FIELD_MAX_LENGTH, phoneRegExp, postalCodeRegExp } from '@/core/text';
 import { clock } from '@/core/clock';
 import { ageOf, isDay } from '@/core/dates';
-import type { Rule } from '@/core/forms';
+import { REQUIRED, type Rule } from '@/core/forms';
 
 import { YOUNGEST } from './rules';
 
 type TextRules = Rule<unknown, string>[];
-
-const REQUIRED = 'Este dato es obligatorio';
 
 /** What signing in and recovering a password ask of their fields. */
 export const authFieldSchemas = {

@@ -1,4 +1,4 @@
-import type { Rules } from '@/core/forms';
+import { REQUIRED, type Rules } from '@/core/forms';
 import { postalCodeRegExp } from '@/core/text';
 
 import type { DeliveryAddress } from './shortAddress';
@@ -12,7 +12,6 @@ export interface AddressForm {
 
 export const DETAIL_MAX_LENGTH = 55;
 
-const REQUIRED = 'Este dato es obligatorio';
 const WRONG_ADDRESS = 'Indica una dirección válida';
 const isPresent = (text: string) => text !== '';
 

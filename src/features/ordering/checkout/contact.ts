@@ -1,4 +1,4 @@
-import { findErrors, type Rules } from '@/core/forms';
+import { REQUIRED, findErrors, type Rules } from '@/core/forms';
 import { isEmail, NAME_FIELD_MAX_LENGTH, ownDigits, phoneRegExp } from '@/core/text';
 
 import type { MemberRecord } from '../../account';
@@ -9,8 +9,6 @@ export interface OrderContact {
   email: string;
   phone: string;
 }
-
-const REQUIRED = 'Este dato es obligatorio';
 
 const memberRules: Rules<OrderContact> = {
   name: [[name => name.trim().length >= 2 && name.length <= NAME_FIELD_MAX_LENGTH, REQUIRED]],

@@ -8,15 +8,13 @@ import { FlowType } from '@/core/ordering/flowType';
 import { useProfile, useUserSession } from '../../account';
 import { usePayment } from '../../payments';
 import { useShoppingCart } from '../basket/useShoppingCart';
-import { MESSAGE_ENUM, OrderStatus, SiteId } from '../orders/enums';
+import { MESSAGE_ENUM, SiteId } from '../orders/enums';
+import { CALLED_OFF } from '../orders/inProgress';
+import { NOTICE_MS } from '../orders/notice';
 import { useRestaurant, useTAD, useTakeaway } from '../store/accessors';
 import type { SummedOrder } from './orderDetail';
 import { useCms } from './useCms';
 import { useEcommerceBasket } from './useEcommerceBasket';
-
-const NOTICE_MS = 2 * 60 * 60 * 1000;
-
-const CALLED_OFF: (string | undefined)[] = [OrderStatus.CANCELLED, OrderStatus.FAILED];
 
 /** Reads what belongs to an order. One that has just been paid leaves nothing of its basket. */
 export function useSummary(order: SummedOrder) {

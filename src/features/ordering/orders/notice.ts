@@ -3,7 +3,8 @@ import type { EcommerceOrder } from '../commerce';
 import { MESSAGE_ENUM } from './enums';
 import { CALLED_OFF, stageOf } from './inProgress';
 
-const TWO_HOURS = 2 * 60 * 60 * 1000;
+/** How long an order is told of. */
+export const NOTICE_MS = 2 * 60 * 60 * 1000;
 
 /**
  * What the home screen tells of an order: for two hours, unless it has been delivered.
@@ -16,7 +17,7 @@ export function noticeOf(
 ): CartMessage | undefined {
   const { order_no: id, creation_date: createdOn = '', c_ard_nameStore: message = '' } = order;
   const isCancelled = CALLED_OFF.includes(order.status);
-  const isRecent = now.getTime() - Date.parse(createdOn) < TWO_HOURS;
+  const isRecent = now.getTime() - Date.parse(createdOn) < NOTICE_MS;
   if (!isRecent || !(isCancelled || stageOf(order) === 'progress')) return undefined;
   const isDelivery = order.shipments?.[0]?.shipping_method?.id === deliveryMethod;
   return {

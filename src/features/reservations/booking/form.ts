@@ -1,11 +1,10 @@
-import type { Rule, Rules } from '@/core/forms';
+import { REQUIRED, type Rule, type Rules } from '@/core/forms';
 import { isEmail, NAME_FIELD_MAX_LENGTH, ownDigits, phoneRegExp } from '@/core/text';
 import type { MemberContact, MemberProfile } from '@/features/account';
 
 import type { GuestData } from '../records';
 
 const isName = (text: string) => text.trim().length >= 2 && text.length <= 55;
-const REQUIRED = 'Este dato es obligatorio';
 
 interface Circumstances {
   isLoggedIn: boolean;
