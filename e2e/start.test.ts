@@ -15,7 +15,9 @@ test('a first start tells what the app offers, then leads to a brand and home', 
   await next.click();
   await slide('Más sabores').waitFor();
   await page.keyboard.press('Escape');
-  await slide('Un nuevo concepto').waitFor();
+  // A swipe made while the slides still move is lost: the browser settles on the nearest one.
+  const first = await slide('Un nuevo concepto').elementHandle();
+  await first?.waitForElementState('stable');
   await page.mouse.move(200, 300);
   await page.mouse.wheel(390, 0);
   await slide('Más sabores').waitFor();
