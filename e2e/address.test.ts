@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
-import { appForJourneys, eventually, field } from './support';
+import { appForJourneys, eventually, field, openSheet } from './support';
 
 const app = appForJourneys();
 
@@ -13,10 +13,9 @@ const button = (page: Page, name: string) =>
 /** At lunchtime, when every restaurant that delivers is open. */
 async function orderForDelivery() {
   const page = await app.open('/VELARI/HOME');
-  const orders = page.getByRole('tab', { name: 'Pedidos y reservas' });
-  await orders.waitFor();
+  await page.getByRole('tab', { name: 'Pedidos y reservas' }).waitFor();
   await page.clock.setFixedTime(`${new Date().toISOString().slice(0, 10)}T12:30:00Z`);
-  await orders.click();
+  await openSheet(page, 'Pedidos y reservas');
   await page.getByRole('dialog').getByRole('button', { name: 'A domicilio' }).click();
   return page;
 }

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
-import { appForJourneys, eventually } from './support';
+import { appForJourneys, eventually, openSheet } from './support';
 
 const app = appForJourneys();
 
@@ -29,11 +29,13 @@ test('the bar leads on from the member’s own account', async () => {
   await sharePosition();
   const page = await app.open('/VELARI/HOME');
   const leads = async (from: string, choice: string, screen: string) => {
-    await tab(page, 'Menú').click();
+    await openSheet(page, 'Menú');
     await page.getByRole('button', { name: 'Mi cuenta' }).click();
     await opened(page, 'MY_ACCOUNT_SCREEN');
-    await tab(page, from).click();
-    if (choice) await page.getByRole('button', { name: choice }).click();
+    if (choice) {
+      await openSheet(page, from);
+      await page.getByRole('button', { name: choice }).click();
+    } else await tab(page, from).click();
     await opened(page, screen);
   };
   await leads('Menú', 'Velari', 'EL_CLUB');
@@ -47,7 +49,7 @@ test('the bar leads on from the member’s own account', async () => {
   await page.goBack();
   await opened(page, 'HOME');
   await leads('Menú', 'Contáctanos', 'CONTACT_US');
-  await tab(page, 'Menú').click();
+  await openSheet(page, 'Menú');
   await page.getByRole('button', { name: 'Mi cuenta' }).click();
   await opened(page, 'MY_ACCOUNT_SCREEN');
   await page.goBack();
@@ -59,7 +61,7 @@ test('the bar leads on from the member’s own account', async () => {
 test('a row of the menu is pressed when the finger leaves it, and no other with it', async () => {
   await app.rememberGuest('Kiro');
   const page = await app.open('/VELARI/HOME');
-  await tab(page, 'Menú').click();
+  await openSheet(page, 'Menú');
   const row = page.getByRole('button', { name: 'Quiénes somos' });
   await row.hover();
   await page.mouse.down();
@@ -92,12 +94,12 @@ test('a slow position keeps nobody waiting in one place', async () => {
   const page = await app.open('/VELARI/HOME');
   const working = page.getByRole('progressbar', { name: 'Cargando' });
   const takeAway = async () => {
-    await tab(page, 'Pedidos y reservas').click();
+    await openSheet(page, 'Pedidos y reservas');
     await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
     await working.waitFor();
   };
   await takeAway();
-  await tab(page, 'Menú').click();
+  await openSheet(page, 'Menú');
   await page.getByRole('button', { name: 'Quiénes somos' }).click();
   await eventually(async () => assert.equal(await working.count(), 0));
   await opened(page, 'ABOUT');
@@ -117,7 +119,7 @@ test('a reload keeps the view and the brand of a link, or the brand chosen since
   await page.reload();
   await shows(PELLINI_GREEN, 'RESTAURANTS/pellini/list');
 
-  await tab(page, 'Marcas').click();
+  await openSheet(page, 'Marcas');
   await page.getByRole('button', { name: 'Dorrel' }).click();
   await shows(DORREL_BLUE, 'RESTAURANTS/dorrels/list');
   await page.reload();

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 
 import { atLunchtime, order, orderFrom } from './orderSteps';
-import { appForJourneys, eventually } from './support';
+import { appForJourneys, eventually, openSheet } from './support';
 
 const app = appForJourneys();
 
@@ -43,7 +43,7 @@ test('a guest fills a basket over a bad connection, and finds it after a restart
   assert.deepEqual(await quantities(), [2, 5, 2]);
 
   const restarted = await app.open('/VELARI/HOME');
-  await restarted.getByRole('tab', { name: 'Pedidos y reservas' }).click();
+  await openSheet(restarted, 'Pedidos y reservas');
   await restarted.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
   await restarted.waitForURL('**/SHOPPING_CART');
   await restarted.getByRole('heading', { name: 'Mis productos (6)' }).waitFor();

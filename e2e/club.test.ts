@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { appForJourneys } from './support';
+import { appForJourneys, openSheet } from './support';
 
 const app = appForJourneys();
 
@@ -47,7 +47,7 @@ test('a gold member is at the top: the benefits of gold, and no points missing',
 test('a guest sees what each level gives and how the club works, and can join', async () => {
   await app.rememberGuest('Kiro');
   const page = await app.open('/VELARI/HOME');
-  await page.getByRole('tab', { name: 'Menú' }).click();
+  await openSheet(page, 'Menú');
   await page.getByRole('dialog').getByRole('button', { name: 'Velari', exact: true }).click();
   await page.getByRole('heading', { name: '¡Comienza a disfrutar Velari!' }).waitFor();
   await page.getByText('Promociones solo para socios').waitFor();

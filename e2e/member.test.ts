@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { eventually, appForJourneys } from './support';
+import { eventually, appForJourneys, openSheet } from './support';
 
 const app = appForJourneys();
 
@@ -21,7 +21,7 @@ test('a member comes back signed in, in the colours of the favourite brand', asy
   assert.deepEqual(asked?.body, { email: 'ana@example.com' });
   assert.equal(asked?.headers.scope, 'socio');
 
-  await page.getByRole('tab', { name: 'Menú' }).click();
+  await openSheet(page, 'Menú');
   await page.getByText('1.234 puntos').waitFor();
   await page.getByText('Nivel PLATA').waitFor();
   await page.getByRole('dialog').getByRole('button', { name: 'Velari' }).click();
@@ -42,7 +42,7 @@ test('a start that can’t read the member says so, and succeeds on the next try
     assert.equal((await app.sent('POST', unread.path)).at(1)?.status, 200),
   );
   await tryAgain.click();
-  await page.getByRole('tab', { name: 'Menú' }).click();
+  await openSheet(page, 'Menú');
   await page.getByText('1.234 puntos').waitFor();
 
   // Nobody has to wait: the answer that comes later changes nothing, and the session is kept.

@@ -1,6 +1,6 @@
 import { type Page } from 'playwright-core';
 
-import { type appForJourneys } from './support';
+import { type appForJourneys, openSheet } from './support';
 
 const NEAR_KIRO_CENTRO = { latitude: 40.42, longitude: -3.7 };
 
@@ -15,7 +15,7 @@ export async function orderFrom(app: App, restaurant: string) {
   await app.phone().grantPermissions(['geolocation']);
   await app.phone().setGeolocation(NEAR_KIRO_CENTRO);
   const page = await app.open('/VELARI/HOME');
-  await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
+  await openSheet(page, 'Pedidos y reservas');
   await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
   await page.getByRole('button', { name: 'Ver la lista' }).click();
   await page.getByRole('button', { name: new RegExp(`^${restaurant},`) }).click();

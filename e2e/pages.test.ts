@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { appForJourneys, eventually } from './support';
+import { appForJourneys, eventually, openSheet } from './support';
 
 const app = appForJourneys();
 const { open, rememberGuest, answer } = app;
@@ -12,7 +12,7 @@ const front = (page: Page, name: string | RegExp) =>
   page.getByText(name).filter({ visible: true }).last();
 const back = (page: Page) => page.getByLabel('Volver').filter({ visible: true }).last().click();
 const openFromMenu = async (page: Page, entry: string) => {
-  await page.getByRole('tab', { name: 'Menú' }).click();
+  await openSheet(page, 'Menú');
   await page.getByRole('dialog').getByRole('button', { name: entry, exact: true }).click();
 };
 

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { appForJourneys, field, stored } from './support';
+import { appForJourneys, field, stored, openSheet } from './support';
 
 const app = appForJourneys();
 
@@ -14,7 +14,7 @@ const text = (page: Page, shown: string) => page.getByText(shown).filter({ visib
 async function openAccount(email = 'ana@example.com') {
   await app.rememberMember(email, 'Kiro');
   const page = await app.open();
-  await page.getByRole('tab', { name: 'Menú' }).click();
+  await openSheet(page, 'Menú');
   await button(page, 'Mi cuenta').click();
   await text(page, 'Número de socio:').waitFor();
   return page;

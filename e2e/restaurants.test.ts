@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { appForJourneys } from './support';
+import { appForJourneys, openSheet } from './support';
 
 const app = appForJourneys();
 
@@ -84,7 +84,7 @@ test('a guest chooses where to pick up an order', async () => {
   await page.getByRole('tab', { name: 'Pedidos y reservas' }).waitFor();
   const today = new Date().toISOString().slice(0, 10);
   await page.clock.setFixedTime(`${today}T13:30:00Z`);
-  await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
+  await openSheet(page, 'Pedidos y reservas');
   await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
   await page.getByRole('button', { name: 'Ver la lista' }).click();
   await page.getByRole('button', { name: /^Kiro Centro,/ }).click();

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
-import { appForJourneys, eventually, field, stored } from './support';
+import { appForJourneys, eventually, field, stored, openSheet } from './support';
 
 const app = appForJourneys();
 
@@ -69,7 +69,7 @@ test('a member signs in by keyboard, after two mistakes, and stays signed in', a
   assert.ok(!(await stored(page)).includes('Velari1!'));
 
   const restarted = await app.open();
-  await restarted.getByRole('tab', { name: 'Menú' }).click();
+  await openSheet(restarted, 'Menú');
   await restarted.getByText('1.234 puntos').waitFor();
 });
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { gzipSync } from 'node:zlib';
 
-import { eventually, appForJourneys } from './support';
+import { eventually, appForJourneys, openSheet } from './support';
 
 const app = appForJourneys();
 const KIRO_RED = 'rgb(218, 0, 45)';
@@ -95,7 +95,7 @@ test('changing the brand changes colours, menu and functions', async () => {
   await eventually(async () =>
     assert.equal(await brands.evaluate(tab => getComputedStyle(tab).backgroundColor), KIRO_RED),
   );
-  await brands.click();
+  await openSheet(page, 'Marcas');
   await page.getByText('Selecciona una marca').waitFor();
   await page.getByRole('button', { name: 'Dorrel' }).click();
   await page.getByText('Selecciona una marca').waitFor({ state: 'detached' });
@@ -134,7 +134,7 @@ test('a function that is switched off says so and leads nowhere', async () => {
   await eventually(async () =>
     assert.equal((await app.sent('GET', '/cms/statics/control-buttons')).at(-1)?.status, 200),
   );
-  await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
+  await openSheet(page, 'Pedidos y reservas');
   const sheet = page.getByRole('dialog', { name: '¿Qué quieres hacer hoy?' });
   await sheet.getByText('A domicilio').click();
   await page.getByText('Pronto & cerca').waitFor();
@@ -203,7 +203,7 @@ test('without a connection the app says so, and goes on afterwards', async () =>
   await brands.waitFor();
   await page.waitForLoadState('networkidle');
   await app.phone().setOffline(true);
-  await brands.click();
+  await openSheet(page, 'Marcas');
   await page.getByRole('button', { name: 'Pellini' }).click();
   const dialog = page.getByText('No hemos podido conectar con el servicio en este momento.');
   await dialog.waitFor();
@@ -213,7 +213,7 @@ test('without a connection the app says so, and goes on afterwards', async () =>
   await dialog.waitFor({ state: 'detached' });
 
   // A screen that was never opened can't be had now.
-  await page.getByRole('tab', { name: 'Menú' }).click();
+  await openSheet(page, 'Menú');
   await page.getByRole('button', { name: 'Mis promociones' }).click();
   await dialog.waitFor();
   await page.getByRole('button', { name: 'Entendido' }).click();
@@ -221,7 +221,7 @@ test('without a connection the app says so, and goes on afterwards', async () =>
 
   await app.phone().setOffline(false);
   await page.getByText('Selecciona una marca').waitFor({ state: 'detached' });
-  await brands.click();
+  await openSheet(page, 'Marcas');
   await page.getByRole('button', { name: 'Quenta' }).click();
   await eventually(async () =>
     assert.equal((await app.sent('GET', '/menu/getrestaurantgroups/QT')).length, 1),

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { appForJourneys, eventually } from './support';
+import { appForJourneys, eventually, openSheet } from './support';
 
 const app = appForJourneys();
 const MENU = '/store-menu/menu/store/1001/channel/Take_Away';
@@ -16,7 +16,7 @@ async function chooseRestaurant() {
   const page = await app.open('/VELARI/HOME');
   await page.getByRole('tab', { name: 'Pedidos y reservas' }).waitFor();
   await page.clock.setSystemTime(`${new Date().toISOString().slice(0, 10)}T13:30:00Z`);
-  await page.getByRole('tab', { name: 'Pedidos y reservas' }).click();
+  await openSheet(page, 'Pedidos y reservas');
   await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
   await page.getByRole('button', { name: 'Ver la lista' }).click();
   await page.getByRole('button', { name: /^Kiro Centro,/ }).click();

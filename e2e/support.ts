@@ -24,6 +24,9 @@ type Sent = {
   headers: Record<string, string>;
 };
 
+/** How long a step may take, in ms: long enough for a busy machine. */
+const PATIENCE = 40_000;
+
 /** Whichever the machine has; `CHROMIUM` names another. */
 export const findBrowser = () =>
   process.env.CHROMIUM ??
@@ -79,7 +82,7 @@ export function appForJourneys() {
       locale: 'es-ES',
       permissions: ['camera'],
     });
-    context.setDefaultTimeout(20_000);
+    context.setDefaultTimeout(PATIENCE);
     phones.push(context);
   };
 
@@ -147,7 +150,7 @@ export function appForJourneys() {
     /** Opens the reader from the bar and shows it a code. */
     scan: async (page: Page, code: string) => {
       camera.show(code);
-      await page.getByRole('tab', { name: 'Código QR' }).click();
+      await openSheet(page, 'Código QR');
       await page.getByRole('button', { name: 'Escanear código' }).click();
     },
     changeTicket: (number: string, fields: object) => control(`tickets/${number}`, 'PATCH', fields),
@@ -167,12 +170,20 @@ export function appForJourneys() {
 export const field = (page: Page, name: string) =>
   page.getByLabel(name, { exact: true }).filter({ visible: true });
 
+/** Opens a sheet of the bar, which takes no press while a menu is loading. */
+export const openSheet = (page: Page, name: string) =>
+  eventually(async () => {
+    const tab = page.getByRole('tab', { name });
+    if ((await tab.getAttribute('aria-selected')) !== 'true') await tab.click();
+    await page.getByRole('dialog').waitFor({ timeout: 2000 });
+  });
+
 /** All that the app keeps on the phone. */
 export const stored = (page: Page): Promise<string> =>
   page.evaluate(() => JSON.stringify(localStorage));
 
 /** Waits until the check passes; then gives its last failure. */
-export async function eventually(check: () => unknown, timeout = 20_000) {
+export async function eventually(check: () => unknown, timeout = PATIENCE) {
   const end = Date.now() + timeout;
   for (;;) {
     try {

@@ -5,7 +5,7 @@ import { type Page } from 'playwright-core';
 
 import { AT_ONCE, enterCard } from './cardSteps';
 import { atLunchtime, order } from './orderSteps';
-import { appForJourneys, eventually, field, stored } from './support';
+import { appForJourneys, eventually, field, stored, openSheet } from './support';
 import { chooseTable, chooseZone } from './tableSteps';
 
 const app = appForJourneys();
@@ -15,13 +15,6 @@ const PASSWORD = 'Nueva12!';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
-/** Opens a sheet of the bar, which takes no press while a menu is loading. */
-const choose = (page: Page, tab: string) =>
-  eventually(async () => {
-    const sheet = page.getByRole('dialog');
-    if (!(await sheet.count())) await page.getByRole('tab', { name: tab }).click();
-    await sheet.waitFor({ timeout: 2000 });
-  });
 const shows = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
 const isAt = (page: Page, screen: string) =>
@@ -56,7 +49,7 @@ async function joinTheClub(page: Page) {
 }
 
 async function changeToKiro(page: Page) {
-  await choose(page, 'Marcas');
+  await openSheet(page, 'Marcas');
   await press(page, 'Kiro');
   await page.getByText('Selecciona una marca').waitFor({ state: 'detached' });
   // Its menu has come.
@@ -64,7 +57,7 @@ async function changeToKiro(page: Page) {
 }
 
 async function findRestaurantAndReadMenu(page: Page) {
-  await choose(page, 'Pedidos y reservas');
+  await openSheet(page, 'Pedidos y reservas');
   await press(page, 'Reservar');
   await press(page, 'Ver la lista');
   await press(page, /^Kiro Centro,/);
@@ -87,7 +80,7 @@ async function bookTable(page: Page) {
 }
 
 async function takeFoodAway(page: Page) {
-  await choose(page, 'Pedidos y reservas');
+  await openSheet(page, 'Pedidos y reservas');
   await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
   await press(page, 'Ver la lista');
   await press(page, /^Kiro Centro,/);
@@ -124,21 +117,21 @@ async function payAtTheTable(page: Page) {
 
 async function seePointsAndUsedCoupon(page: Page) {
   await shows(page, 'Bronce • 160 puntos');
-  await choose(page, 'Menú');
+  await openSheet(page, 'Menú');
   await press(page, 'Velari, 160 puntos');
   await press(page, 'Historial');
   await shows(page, 'Comida en Kiro Centro');
   await shows(page, 'A recoger en Kiro Centro');
   await shows(page, '3,80 €');
   await page.goBack();
-  await choose(page, 'Menú');
+  await openSheet(page, 'Menú');
   await press(page, 'Mis promociones');
   await page.getByRole('tab', { name: 'Canjeadas' }).click();
   await shows(page, '10% de bienvenida');
 }
 
 async function changePhoneNumber(page: Page) {
-  await choose(page, 'Menú');
+  await openSheet(page, 'Menú');
   await press(page, 'Mi cuenta');
   await press(page, 'Datos de contacto');
   await press(page, 'Modificar datos');
@@ -150,7 +143,7 @@ async function changePhoneNumber(page: Page) {
 }
 
 async function leaveTheClub(page: Page) {
-  await choose(page, 'Menú');
+  await openSheet(page, 'Menú');
   await press(page, 'Mi cuenta');
   await press(page, 'Seguridad y privacidad');
   await press(page, 'Eliminar cuenta');
