@@ -128,3 +128,24 @@ test('a payment that fails is tried again: one order, one charge', async () => {
   await press(page, 'Entendido');
   await page.getByText('#0001201', { exact: true }).waitFor();
 });
+
+test('an order whose payment the app did not see the end of is found again', async () => {
+  await app.rememberGuest('Kiro');
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await goToCheckout(page);
+  await enterCard(page, AT_ONCE, 'Agregar método de pago');
+  await field(page, 'Nombre').fill('Lola Flores');
+  await field(page, 'Tu email').fill('lola@example.com');
+  await field(page, 'Número de teléfono').fill('612 345 678');
+  await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
+  const charge = page.waitForRequest(request => request.url().endsWith('/payments/preauth'));
+  await confirm(page, '16,90 €');
+  await charge;
+
+  const again = await app.open('/VELARI/HOME');
+  await again.getByText('¡Pedido confirmado!').waitFor();
+  await press(again, 'Entendido');
+  await again.getByText('#0001201', { exact: true }).waitFor();
+  assert.equal((await charges()).length, 1);
+});

@@ -16,7 +16,13 @@ declare module '@/core/navigation' {
     /** `brandSelected`: type code of the brand whose orders show first. */
     ORDERS_LIST: { brandSelected?: string } | undefined;
     PAYMENT_TAD_SCREEN: undefined;
-    PROCESS_PAYMENT_TAD_SCREEN: { order: TadOrderDetail; comment?: string; email?: string };
+    /** `paymentId`: the id that the card was charged under. */
+    PROCESS_PAYMENT_TAD_SCREEN: {
+      order: TadOrderDetail;
+      paymentId: string;
+      comment?: string;
+      email?: string;
+    };
     /** `idStore`: the restaurant's `centroCostosSap`. */
     DELIVERY_SUPPORT: { idStore: string };
   }

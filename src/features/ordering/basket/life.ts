@@ -8,6 +8,7 @@ import type { AppThunk } from '@/core/store';
 import { changeTheme, getThemeName } from '@/theme';
 
 import { GeocodingService } from '../../restaurants';
+import { forgetOrderInPayment, resumeOrderInPayment } from '../checkout/orderInPayment';
 import { buildShortAddress, type DeliveryAddress } from '../address/shortAddress';
 import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer } from '../commerce';
 import { getMenuByStoreIdThunk, getRestaurantThunk, setAddress, setFlowType } from '../store/slice';
@@ -22,7 +23,7 @@ import { type CartMessage, cleanCartState, setMessages } from './slice';
 export const clearStorage = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(cleanCartState());
   dispatch(cleanSesion());
-  await forgetContext();
+  await Promise.all([forgetContext(), forgetOrderInPayment()]);
 };
 
 /** Deletes a basket while people go on. `brand` is the code of another brand that it belongs to. */
@@ -197,12 +198,16 @@ const loadShoppingCartSession = (): AppThunk<Promise<void>> => async (dispatch, 
   );
 };
 
+const resumeWhatWasLeft = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().shoppingCart.data.basketId) await dispatch(resumeOrderInPayment());
+  await dispatch(getState().user.isLoggedIn ? loadShoppingCartSession() : loadShoppingCart());
+};
+
 let resuming: Promise<void> | undefined;
 
 /** Goes on with what whoever uses the phone has left. */
-export const resumeBasket = (): AppThunk<Promise<void>> => (dispatch, getState) => {
-  const { isLoggedIn } = getState().user;
-  resuming ??= dispatch(isLoggedIn ? loadShoppingCartSession() : loadShoppingCart()).finally(() => {
+export const resumeBasket = (): AppThunk<Promise<void>> => dispatch => {
+  resuming ??= dispatch(resumeWhatWasLeft()).finally(() => {
     resuming = undefined;
   });
   return resuming;

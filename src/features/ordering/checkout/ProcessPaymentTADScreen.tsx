@@ -21,10 +21,10 @@ const ignore = () => undefined;
 
 /** Finds out whether an order has been paid. */
 export function ProcessPaymentTADScreen() {
-  const { order, comment, email = '' } = useRoute<'PROCESS_PAYMENT_TAD_SCREEN'>().params;
+  const { order, paymentId, comment, email = '' } = useRoute<'PROCESS_PAYMENT_TAD_SCREEN'>().params;
   const navigation = useNavigation();
   const { onOpenModalShoppingCart } = useShoppingCart();
-  const { addComment, paymentId } = useEcommerceBasket();
+  const { addComment } = useEcommerceBasket();
   const record = useDeliveryRecords(useAppSelector(scheduledTimeServicesSelector));
   const [isPaid, setIsPaid] = useState<boolean>();
 

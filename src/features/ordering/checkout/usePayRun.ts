@@ -13,6 +13,7 @@ import { useShoppingCart } from '../basket/useShoppingCart';
 import { funnelOf } from '../store/funnel';
 import { BASKET_GONE, type EcommerceOrder } from '../commerce';
 import { type Confirmation, paymentOrderId, PRICE_CHANGED } from './placeOrder';
+import { keepOrderInPayment } from './orderInPayment';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
 const { EXECUTE_PURCHASE, EXECUTE_PURCHASE_TOKEN } = OPERATION_TYPE_ENUM;
@@ -33,20 +34,23 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
   const { placeOrder } = useEcommerceBasket();
   const [isRunning, setIsRunning] = useState(false);
 
-  const charge = (order: EcommerceOrder, { card, comment, contact }: Confirmation) => {
+  const charge = async (made: EcommerceOrder, { card, comment, contact }: Confirmation) => {
     const { idUser, tokenUser } = card;
     const { flowType } = store.getState().deliveryTakeaway;
+    const paymentId = paymentOrderId(store.getState());
+    const order = {
+      ...made,
+      flow: flowType === FlowType.TAKE_AWAY ? flowType : FlowType.DELIVERY,
+    };
+    await keepOrderInPayment({ order, paymentId, comment, email: contact.email });
     navigation.navigate(SCREEN_NAMES.VALIDATE_CARD, {
-      order: paymentOrderId(store.getState()),
+      order: paymentId,
       ...(idUser
         ? { operation: EXECUTE_PURCHASE_TOKEN, idUser, tokenUser }
         : { operation: EXECUTE_PURCHASE }),
       amount: eurosToCents(order.order_total ?? 0),
       source: 'tad',
-      orderDetail: {
-        ...order,
-        flow: flowType === FlowType.TAKE_AWAY ? flowType : FlowType.DELIVERY,
-      },
+      orderDetail: order,
       comment,
       email: contact.email,
     });
@@ -80,7 +84,7 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
       if (!(await findTerminal())) throw { message: 'The restaurant has no terminal' };
       const order = await placeOrder(confirmed);
       // Nobody pays for what they have turned away from.
-      if (isAwaited()) charge(order, confirmed);
+      if (isAwaited()) await charge(order, confirmed);
     } catch (failure) {
       tell(failure);
     } finally {

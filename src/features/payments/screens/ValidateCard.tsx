@@ -53,9 +53,10 @@ export function ValidateCard() {
     if (hasGoneOn.current) return navigation.goBack();
     hasGoneOn.current = true;
     if (params.source === 'tad') {
-      const { orderDetail, comment, email } = params;
+      const { order: paymentId, orderDetail, comment, email } = params;
       navigation.replace(SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN, {
         order: orderDetail,
+        paymentId,
         comment,
         email,
       });
