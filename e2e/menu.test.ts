@@ -51,8 +51,13 @@ test('a guest opens a restaurant’s menu, with its prices', async () => {
   await sheet.getByText('12,50 €', { exact: true }).waitFor();
   assert.equal(await sheet.getByText(/puede variar entre restaurantes/).count(), 0);
 
-  await sheet.getByRole('button', { name: 'Cerrar' }).click();
-  await page.getByRole('button', { name: 'Volver' }).click();
+  // The browser's back button closes the dish, not the menu.
+  await page.goBack();
+  await sheet.waitFor({ state: 'detached' });
+  await page.reload();
+  await page.getByRole('heading', { name: 'Kiro Centro' }).waitFor();
+  await page.getByRole('button', { name: /^Jalapeños, 7,50 €/ }).waitFor();
+  await page.goBack();
   await page.getByRole('button', { name: 'Consultar la carta' }).waitFor();
 });
 

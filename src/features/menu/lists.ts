@@ -108,7 +108,10 @@ async function readRestaurantLists(
 ): Promise<RestaurantLists> {
   const [store] = await menus.findStores({ marca: brandId, codigoPos: restaurant }, signal);
   if (!store?.centroCostosSap || !store.lineaDeNegocio) {
-    throw failure('NOT_IN_APP', 'The app offers no such restaurant');
+    throw failure(
+      '404',
+      'No unit identifier detected. Verify if this restaurant is provisioned for the APP',
+    );
   }
   const [rows, tariffs, record] = await Promise.all([
     menus.getRestaurants(store.lineaDeNegocio, signal),
@@ -121,7 +124,7 @@ async function readRestaurantLists(
   const row = rows.find(({ IdTienda }) => IdTienda === id);
   if (!row) throw failure('404', 'Restaurant not found');
   const unit = { ...row, ...record };
-  if (!unit.TarifaVenta) throw failure('NO_TARIFF', 'The restaurant has no tariff');
+  if (!unit.TarifaVenta) throw failure('ERROR', 'This unit has no fee ID');
   const tariff = tariffs.find(({ IdTarifa }) => IdTarifa === unit.TarifaVenta);
   return { unit, prices: tariff?.Articulos ?? [] };
 }

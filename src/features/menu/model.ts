@@ -51,8 +51,6 @@ export interface MenuQualifier {
   PreviewImagen?: string;
   LineaNegocio?: string;
   PrecioVigente?: ShownPrice;
-  /** Only inside a set menu's courses. */
-  Producto?: MenuProduct;
 }
 
 export interface MenuModifier extends MenuQualifier {

@@ -11,10 +11,17 @@ export interface SubComponent {
   data: ReturnType<typeof filterByProductLevel>;
 }
 
+interface MenuParams {
+  /** Business line and point-of-sale code of the restaurant whose menu is on show. */
+  line?: string;
+  restaurant?: string;
+  /** A dish to open at once. */
+  productDetail?: MenuStripProduct;
+}
+
 declare module '@/core/navigation' {
   interface RouteParams {
-    /** `productDetail`: a dish to open at once. */
-    MENU: { productDetail?: MenuStripProduct } | undefined;
+    MENU: MenuParams | undefined;
     SUBCATEGORIE: {
       subComponents: SubComponent[];
       /** The menu held is a restaurant's. */

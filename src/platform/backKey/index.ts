@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { listenToBack } from './listen';
 import { useIsInFront } from './useIsInFront';
 
+export { useBrowserBack } from './useBrowserBack';
+
 /**
  * The phone's back key, and Escape in a browser, while something that it closes is on screen.
  * Like the phone's own key it stays silent under an open `Modal`, which has `onRequestClose`.

@@ -135,7 +135,7 @@ export const mainRoutes: Route[] = [
   route(S.QR_READER, {
     screen: from(() => import('@/features/payments/reader/QRReader'), 'QRReader'),
   }),
-  route(S.MENU, { screen: from(menu, 'Menu'), address: [] }),
+  route(S.MENU, { screen: from(menu, 'Menu'), address: ['line?', 'restaurant?'] }),
   route(S.SUBCATEGORIE, { screen: from(menu, 'MenuSubcategorie') }),
   route(S.PAYMENT, { screen: from(pay, 'Payment') }),
   route(S.VALIDATE_CARD, { screen: from(cards, 'ValidateCard') }),

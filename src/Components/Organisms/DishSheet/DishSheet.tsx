@@ -11,6 +11,7 @@ import {
 } from '@/Components/Organisms/BottomSheet';
 import { FadingModal } from '@/Components/Organisms/Modal/FadingModal';
 import { config } from '@/core/config';
+import { useBrowserBack } from '@/platform/backKey';
 import { Colors, Spacer, useThemeContext } from '@/theme';
 
 import { DishPicture } from './DishPicture';
@@ -29,6 +30,7 @@ export function TallSheet({ visible, onClose, children }: TallSheetProps) {
   const { height } = useWindowDimensions();
   const sheet = useRef<BottomSheetTemplateHandle>(null);
   const close = () => void sheet.current?.closeWithAnimation(onClose);
+  useBrowserBack(visible ? close : undefined);
 
   return (
     <FadingModal visible={visible} onRequestClose={close}>

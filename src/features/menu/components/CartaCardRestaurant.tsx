@@ -41,7 +41,7 @@ export const CartaCardRestaurant = ({
           style={[styles.status, { backgroundColor: isOpen ? success[0] : neutral[600] }]}
           testID="card-restaurant-status"
         >
-          <Text.Body size="s" color={neutral.white} numberOfLines={1}>
+          <Text.Body size="s" color={neutral.white} numberOfLines={2}>
             {statusLabel}
           </Text.Body>
         </View>

@@ -24,12 +24,14 @@ interface OptionsProps {
   groups: OptionGroup[];
   /** The parts that a dish is made of, rather than what people may choose. */
   areComponents?: boolean;
+  /** In a window of their own, under a smaller name. */
+  areFurther?: boolean;
   /** The menu held is a restaurant's. */
   isQR?: boolean;
 }
 
 /** Groups of options; one that has options of its own opens them in a further window. */
-export function Options({ groups, areComponents, isQR }: OptionsProps) {
+export function Options({ groups, areComponents, areFurther, isQR }: OptionsProps) {
   const [opened, setOpened] = useState<{ option: Option; options: Option[] }>();
   const [isOpen, setIsOpen] = useState(false);
   const open = (option: Option, options: Option[]) => {
@@ -42,11 +44,16 @@ export function Options({ groups, areComponents, isQR }: OptionsProps) {
     <>
       {groups.map(({ name, options }) => (
         <View key={name} style={styles.group}>
-          {!!name && (
-            <Text.Heading size="s" strong level={2}>
-              {name}
-            </Text.Heading>
-          )}
+          {!!name &&
+            (areFurther ? (
+              <Text.Body size="l" strong role="heading" aria-level={2}>
+                {name}
+              </Text.Body>
+            ) : (
+              <Text.Heading size="s" strong level={2}>
+                {name}
+              </Text.Heading>
+            ))}
           {options.map((option, place) => (
             <Row key={place} value={option} onOpen={open} />
           ))}
@@ -137,7 +144,7 @@ function ModalOptionsProduct({
           {price}
         </Text.Body>
       )}
-      <Options groups={groupsOf(options)} isQR={isQR} />
+      <Options groups={groupsOf(options)} areFurther isQR={isQR} />
     </DishSheet>
   );
 }

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -5,10 +6,12 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { Header } from '@/Components/Organisms/Header';
 import { useAppContextProvider } from '@/core/appContext';
+import { getThemeIdByBrand } from '@/core/brands';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
+import { menuRequest } from '../channels';
 import { MenuItemsList } from '../components/MenuItemsList';
 import { QRRead } from '../components/QRRead';
 import { AVAILABILITY } from '../detail/AvailabilityNotice';
@@ -45,6 +48,7 @@ export function Menu() {
     setIsDishOpen(true);
   }, []);
   useGivenDish(open);
+  useRestaurantInAddress(menu.menuBrand, restaurant?.codigoPos);
   const press = useCallback(
     (pressed: MenuProduct) => {
       if (!pressed.subProducts?.length) return open(pressed);
@@ -107,6 +111,26 @@ function useGivenDish(open: (dish: MenuProduct) => void) {
     setTimeout(() => open(given as MenuProduct), 300);
   });
   useEffect(() => take(), [given]);
+}
+
+/** Lets a reload, or a way back from home, bring the restaurant's menu again. */
+function useRestaurantInAddress(heldLine?: string, heldRestaurant?: string) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const { line = '', restaurant } = useRoute<'MENU'>().params ?? {};
+
+  useEffect(() => {
+    if (heldRestaurant) navigation.setParams({ line: heldLine, restaurant: heldRestaurant });
+  }, [navigation, heldLine, heldRestaurant]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const brandId = getThemeIdByBrand(line);
+      if (!brandId || !restaurant || store.getState().menus.request?.restaurant) return;
+      void dispatch(getServicesMenuThunk(menuRequest({ brand: line, brandId, restaurant })));
+    }, [dispatch, store, line, restaurant]),
+  );
 }
 
 function MenuFailed() {

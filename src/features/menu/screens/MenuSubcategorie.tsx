@@ -34,6 +34,7 @@ export function MenuSubcategorie() {
   const [sections] = useState(() => subComponents.map(sectionOf));
   const [dish, setDish] = useState<MenuProduct>();
   const [isOpen, setIsOpen] = useState(false);
+  const detail = dish && detailOf(dish, showQRReader);
 
   return (
     <View style={styles.screen}>
@@ -51,11 +52,11 @@ export function MenuSubcategorie() {
           setIsOpen(true);
         }}
       />
-      {dish && (
+      {detail && (
         <MenuDetails
           visible={isOpen}
           dismiss={() => setIsOpen(false)}
-          data={detailOf(dish, showQRReader)}
+          data={{ ...detail, description: detail.description || detail.heading }}
         />
       )}
     </View>
