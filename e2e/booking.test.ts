@@ -72,7 +72,12 @@ test('a member books a restaurant without zones and types nothing', async () => 
   const page = await openSheet('3001');
   const sheet = page.getByRole('dialog', { name: 'Reservar' });
   await sheet.getByText('Pellini Plaza').waitFor();
-  await page.goBack();
+  // The browser's back key asks first, as the phone's does.
+  for (const answer of ['No, continuar', 'Sí, salir']) {
+    await sheet.waitFor();
+    await page.goBack();
+    await press(page, answer);
+  }
   await sheet.waitFor({ state: 'detached' });
   await page.goForward();
   await sheet.getByText('Pellini Plaza').waitFor();

@@ -10,7 +10,7 @@ interface NoticeProps {
   iconColor: string;
   iconSize?: number;
   title?: string;
-  text: ReactNode;
+  text?: ReactNode;
   /** The buttons. */
   children: ReactNode;
 }
@@ -24,9 +24,11 @@ export const Notice = ({ icon, iconColor, iconSize = 80, title, text, children }
         {title}
       </Text.Heading>
     )}
-    <Text.Body size="m" style={styles.text}>
-      {text}
-    </Text.Body>
+    {!!text && (
+      <Text.Body size="m" style={styles.text}>
+        {text}
+      </Text.Body>
+    )}
     <View style={styles.buttons}>{children}</View>
   </View>
 );

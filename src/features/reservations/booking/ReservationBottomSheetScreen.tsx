@@ -74,8 +74,10 @@ export function ReservationBottomSheetScreen() {
 
   // Whoever left now would not learn whether the table is booked.
   usePreventRemove(isLoadingCreate, () => undefined);
+  const isAsked = useRef(false);
   const leave = () => {
-    if (isLoadingCreate) return;
+    if (isLoadingCreate || isAsked.current) return;
+    isAsked.current = true;
     showAlert({
       title: '¿Deseas salir?',
       message: 'Si cancelas este proceso perderás toda la información',
@@ -84,10 +86,29 @@ export function ReservationBottomSheetScreen() {
           text: 'Sí, salir',
           onPress: () => void sheet.current?.closeWithAnimation(navigation.goBack),
         },
-        { text: 'No, continuar', style: 'cancel' },
+        {
+          text: 'No, continuar',
+          style: 'cancel',
+          onPress: () => {
+            isAsked.current = false;
+          },
+        },
       ],
     });
   };
+
+  const ask = useEffectEvent(leave);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', event => {
+        const { type, source } = event.data.action;
+        // The browser's way back, unlike the app's own, names no screen that it comes from.
+        if (type !== 'GO_BACK' || source) return;
+        event.preventDefault();
+        ask();
+      }),
+    [navigation],
+  );
 
   const cancelReplaced = () => {
     const confirmation = SCREEN_NAMES.RESERVE_CONFIRMATION;

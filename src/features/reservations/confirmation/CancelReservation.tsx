@@ -2,10 +2,9 @@ import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
-import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
-import { Modal, type ModalHandle } from '@/Components/Organisms/Modal';
+import { Modal, type ModalHandle, Notice } from '@/Components/Organisms/Modal';
 import { useAppDispatch } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
@@ -98,17 +97,15 @@ const CancelReservationBottomSheet = ({
 );
 
 const CanceledReservationModal = ({ onPressGoHome }: { onPressGoHome: () => void }) => (
-  <View style={styles.modal}>
-    <Icon iconName="check-circle-fill" width={80} height={80} fill={Colors.general.success[0]} />
-    <Text.Heading size="s" strong level={1} style={styles.centred}>
-      Tu reserva ha sido cancelada
-    </Text.Heading>
+  <Notice
+    icon="check-circle-fill"
+    iconColor={Colors.general.success[0]}
+    title="Tu reserva ha sido cancelada"
+  >
     <Button label="Volver al inicio" onPress={onPressGoHome} />
-  </View>
+  </Notice>
 );
 
 const styles = StyleSheet.create({
   sheet: { gap: Spacer.spacer16, padding: Spacer.spacer24 },
-  modal: { alignItems: 'center', gap: Spacer.spacer24, padding: Spacer.spacer24 },
-  centred: { textAlign: 'center' },
 });

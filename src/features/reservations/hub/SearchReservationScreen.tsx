@@ -2,13 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
-import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { TextInput } from '@/Components/Molecules/TextInput';
 import { Footer } from '@/Components/Organisms/Footer';
 import { UNREACHABLE_TITLE } from '@/Components/Organisms/GeneralErrorTemplate';
 import { Header } from '@/Components/Organisms/Header';
-import { Modal, type ModalHandle } from '@/Components/Organisms/Modal';
+import { Modal, type ModalHandle, Notice } from '@/Components/Organisms/Modal';
 import { SCREEN_NAMES, useGoBack, useNavigation, waitHere } from '@/core/navigation';
 import { useBackKey } from '@/platform/backKey';
 import { KeyboardScrollView } from '@/platform/keyboard';
@@ -87,18 +86,18 @@ export function SearchReservationScreen() {
         primaryButton={{ label: 'Continuar', disabled: !isReady, onPress: find }}
       />
       <Modal ref={failure} fixed>
-        <View style={styles.failure}>
-          <Icon iconName="cloud-slash" width={80} height={80} fill={Colors.general.neutral[400]} />
-          <Text.Heading size="s" strong level={1} style={styles.centred}>
-            {UNREACHABLE_TITLE}
-          </Text.Heading>
-          <Text.Body size="m" style={styles.centred}>
-            {error?.code === 'CANCELLED'
+        <Notice
+          icon="cloud-slash"
+          iconColor={Colors.general.neutral[400]}
+          title={UNREACHABLE_TITLE}
+          text={
+            error?.code === 'CANCELLED'
               ? 'La reserva que estás buscando ha sido cancelada. Por favor, ingresa otro código de reserva.'
-              : 'No hemos podido conectar con el servicio de reservas. Por favor, vuelve a intentarlo más tarde o contacta con el restaurante.'}
-          </Text.Body>
+              : 'No hemos podido conectar con el servicio de reservas. Por favor, vuelve a intentarlo más tarde o contacta con el restaurante.'
+          }
+        >
           <Button label="Entendido" onPress={confirm} />
-        </View>
+        </Notice>
       </Modal>
     </View>
   );
@@ -107,6 +106,4 @@ export function SearchReservationScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
   content: { gap: Spacer.spacer32, padding: Spacer.spacer24 },
-  failure: { alignItems: 'center', gap: Spacer.spacer16, padding: Spacer.spacer24 },
-  centred: { textAlign: 'center' },
 });
