@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useRef } from 'react';
-import { FlatList, useWindowDimensions } from 'react-native';
+import { type CellRendererProps, FlatList, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
 import { getCmsDataThunk } from '@/core/cms';
@@ -53,6 +53,7 @@ export function Messager<M extends StripMessage>({ messages, card: Card }: Messa
       ref={list}
       data={messages}
       keyExtractor={({ id }) => id}
+      CellRendererComponent={Page}
       renderItem={({ item, index }) => (
         <Card
           id={item.id}
@@ -71,6 +72,13 @@ export function Messager<M extends StripMessage>({ messages, card: Card }: Messa
     />
   );
 }
+
+/** As high as the highest; in a browser the list puts a box of its own around each. */
+const Page = <M,>({ style, children, onLayout, onFocusCapture }: CellRendererProps<M>) => (
+  <View {...{ onLayout, onFocusCapture }} style={[style, { flexGrow: 1 }]}>
+    {children}
+  </View>
+);
 
 /** The cards' links steer by the content service's parameters. */
 function useParameters() {

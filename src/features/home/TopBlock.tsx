@@ -51,7 +51,9 @@ export function TopBlock({ onSettled }: { onSettled: () => void }) {
             autoPlay={isPlaying}
             autoPlayInterval={5000}
             scrollAnimationDuration={2000}
-            onPress={(content = '') => navigation.navigate(SCREEN_NAMES.SLIDER_DETAIL, { content })}
+            onPress={content =>
+              content && navigation.navigate(SCREEN_NAMES.SLIDER_DETAIL, { content })
+            }
           />
         )}
       </View>

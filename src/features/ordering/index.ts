@@ -11,5 +11,6 @@ export { MESSAGE_ENUM, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from
 export { firstBrandOfOrders, ordersInProgress } from './orders/inProgress';
 export { noticeOf } from './orders/notice';
 export { useOrders } from './orders/slice';
+export { useOpenOrder } from './orders/useOpenOrder';
 export { useTAD, useTakeaway } from './store/accessors';
 export { restaurantGUSelector, useExtractLineaNegocio } from './store/slice';

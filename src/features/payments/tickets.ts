@@ -233,12 +233,14 @@ const actionsOf = (dispatch: AppDispatch) => {
       );
     },
 
-    /** Takes up the ticket that was open when the app closed, unless its time is over. */
+    /** Takes up the ticket that was open when the app closed, and gives it, unless its time is over. */
     checkTicket: async () => {
       const open = await readOpenTicket();
-      if (!open || read(({ tickets }) => tickets.data)) return;
-      void dispatch(getRestaurantByIdThunk({ id: open.ceco, callMenuData: false }));
-      dispatch(setTicketDoomed(false));
+      if (open && !read(({ tickets }) => tickets.data)) {
+        void dispatch(getRestaurantByIdThunk({ id: open.ceco, callMenuData: false }));
+        dispatch(setTicketDoomed(false));
+      }
+      return open;
     },
   };
 };

@@ -9,6 +9,7 @@ const picture = (uri: string) => ({
 
 it('puts brands in the order of their numbers and reads what each of them has', async () => {
   const data = [
+    { id: 'n', title: 'Sin número' },
     { id: 'a', title: 'Otra', machine_name: 'otra', position: '10' },
     {
       id: 'b',
@@ -20,7 +21,7 @@ it('puts brands in the order of their numbers and reads what each of them has', 
     },
     { id: 'c', title: 'Kiro', machine_name: 'kiro', banner: 'none', position: 1 },
   ];
-  const [kiro, dorrels, other] = await answering({ data }).getBrands();
+  const [kiro, dorrels, other, unnumbered] = await answering({ data }).getBrands();
   expect(kiro).toMatchObject({ name: 'Kiro', theme: 'Kiro', secondaryText: '', pictures: [] });
   expect(dorrels).toMatchObject({
     name: "Dorrel's Sandera",
@@ -29,4 +30,5 @@ it('puts brands in the order of their numbers and reads what each of them has', 
     pictures: ['https://cms.velari.test:8080/1.jpg', 'https://cms.velari.test:8080/2.jpg'],
   });
   expect(other).toMatchObject({ id: 'a', theme: undefined });
+  expect(unnumbered).toMatchObject({ id: 'n' });
 });

@@ -33,6 +33,9 @@ interface BrandRecord {
 export const parseMachineNameToBrandID = (name?: string) =>
   (Object.keys(BRANDS) as BrandName[]).find(brand => brand.toLowerCase() === name);
 
+/** Those without a number come last. */
+const placeOf = ({ position }: BrandRecord) => Number(position ?? Infinity);
+
 const readBrand = (record: BrandRecord): Brand => ({
   id: record.id,
   name: plainText(record.title),
@@ -53,7 +56,7 @@ export class BrandsService extends HttpService {
   async getBrands(signal?: AbortSignal): Promise<Brand[]> {
     const { data } = await this.get(PATH, { signal });
     return [...asList<BrandRecord>(asRecord<{ data?: unknown }>(data).data)]
-      .sort((a, b) => Number(a.position) - Number(b.position))
+      .sort((a, b) => placeOf(a) - placeOf(b) || 0)
       .map(readBrand);
   }
 }

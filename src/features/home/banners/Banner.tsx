@@ -13,12 +13,14 @@ export function Banner() {
   const navigation = useNavigation();
   const load = useBrandBanner();
   if (load.status === 'pending') return <Skeleton style={styles.picture} />;
-  const { banner, title, content = '' } = dataOf(load) ?? {};
+  const { banner, title, content } = dataOf(load) ?? {};
   if (!banner) return null;
   return (
     <Pressable
       accessibilityLabel={title || 'Promoción'}
-      onPress={() => navigation.navigate(SCREEN_NAMES.SLIDER_DETAIL, { content })}
+      onPress={
+        content ? () => navigation.navigate(SCREEN_NAMES.SLIDER_DETAIL, { content }) : undefined
+      }
     >
       <RemoteImage source={banner} style={styles.picture} />
     </Pressable>

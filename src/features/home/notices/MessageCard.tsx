@@ -6,9 +6,10 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import type { MessagerCardProps } from '@/Components/Molecules/Messager';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
 import { useUserSession } from '@/features/account';
 import { useMenuFiltersNew } from '@/features/menu';
-import { MESSAGE_ENUM, useOrders } from '@/features/ordering';
+import { MESSAGE_ENUM, useOpenOrder, useOrders } from '@/features/ordering';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { useOpenBasket } from '../services/useOpenBasket';
@@ -33,6 +34,7 @@ function useWay({ type, id }: Pick<HomeMessage, 'type' | 'id'>): Way {
   const { orders, loading } = useOrders();
   const { openBasket, isOpening } = useOpenBasket();
   const openTicket = useOpenTicket();
+  const openOrder = useOpenOrder();
 
   switch (type) {
     case MESSAGE_ENUM.UNIT:
@@ -60,14 +62,15 @@ function useWay({ type, id }: Pick<HomeMessage, 'type' | 'id'>): Way {
       };
     default: {
       const order = orders.data.find(({ order_no }) => order_no === id);
+      const isDelivery = type === MESSAGE_ENUM.DELIVERY;
       return {
-        icon: type === MESSAGE_ENUM.DELIVERY ? 'orders' : 'take-away',
+        icon: isDelivery ? 'orders' : 'take-away',
         label: `ID del pedido: #${id.replace(/aa-|ai-/g, '')}`,
         isLoading: isLoggedIn && !order && loading,
         open: isLoggedIn
           ? () =>
               order
-                ? navigation.navigate(SCREEN_NAMES.FINAL_SUMMARY, { order })
+                ? openOrder(order, isDelivery ? FlowType.DELIVERY : FlowType.TAKE_AWAY)
                 : navigation.navigate(SCREEN_NAMES.ORDERS_LIST)
           : undefined,
       };

@@ -1,6 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { clock } from '@/core/clock';
+import { FlowType } from '@/core/ordering/flowType';
 import { load, save } from '@/core/storage';
 import type { EcommerceOrder } from '@/features/ordering';
 import { openBasket } from '@/testing/basket';
@@ -41,36 +42,51 @@ it('an old bill’s end leaves the one that was opened since', async () => {
   expect(await load('currentTicket')).toBeNull();
 });
 
+const createdOn = '2026-12-17T11:30:00+01:00';
+const order = (order_no: string, fields: Partial<EcommerceOrder>) => ({
+  order_no,
+  creation_date: createdOn,
+  payment_status: 'paid',
+  c_ard_nameStore: order_no,
+  ...fields,
+});
+const having = (data: object[]) => ({
+  commerceCustomers: { signInCustomer: async () => customer },
+  baskets: { getCustomerOrders: async () => ({ data }) } as object,
+});
+
 it('a member’s orders keep their notices true', async () => {
   const notice = (id: string) => ({ id, type: 'delivery', title: 'Pedido en curso', message: id });
-  const createdOn = '2026-12-17T11:30:00+01:00';
   await save('MESSAGES_CART_STATE', [
     { ...notice('aa-1'), createdOn },
     { ...notice('aa-2'), createdOn },
   ]);
-  const order = (order_no: string, fields: Partial<EcommerceOrder>) => ({
-    order_no,
-    creation_date: createdOn,
-    payment_status: 'paid',
-    c_ard_nameStore: order_no,
-    ...fields,
-  });
-  const data = [
-    order('aa-1', { status: 'cancelled' }),
-    order('aa-2', { status: 'completed', shipping_status: 'shipped' }),
-  ];
   const { store } = await renderScreen(<StatusStrip onSettled={() => undefined} />, {
     member: ana,
-    services: {
-      commerceCustomers: { signInCustomer: async () => customer },
-      baskets: { getCustomerOrders: async () => ({ data }) } as object,
-    },
+    services: having([
+      order('aa-1', { status: 'cancelled' }),
+      order('aa-2', { status: 'completed', shipping_status: 'shipped' }),
+    ]),
   });
   await screen.findByText('Pedido cancelado');
   expect(store.getState().shoppingCart.messages).toEqual([
     expect.objectContaining({ id: 'aa-1', title: 'Pedido cancelado' }),
   ]);
   expect(screen.getByText('ID del pedido: #1')).toBeOnTheScreen();
+});
+
+it('a basket keeps its service while people look at an order of another', async () => {
+  const { store, route } = await renderScreen(<StatusStrip onSettled={() => undefined} />, {
+    member: ana,
+    state: {
+      ...openBasket('b1', { onCreate: noon }),
+      deliveryTakeaway: { flowType: FlowType.DELIVERY },
+    },
+    services: having([order('aa-1', {})]),
+  });
+  await userEvent.press(await screen.findByText('ID del pedido: #1'));
+  expect(route()).toMatchObject({ name: 'FINAL_SUMMARY', params: { order: { order_no: 'aa-1' } } });
+  expect(store.getState().deliveryTakeaway.flowType).toBe(FlowType.DELIVERY);
 });
 
 it('a member’s basket ends with its day, whatever the weekday', async () => {

@@ -30,19 +30,15 @@ import { useSecondHand } from './useSecondHand';
 
 /** The table's bill, read anew whenever people come to the screen. */
 function useBill() {
-  const { readOpenTicket, checkTicket } = useTickets();
+  const { checkTicket } = useTickets();
   const { cleanStoreData } = usePayAndGo();
   const [ticket, setTicket] = useState<CurrentTicket | null>();
-  const readBill = useCallback(
-    async () => setTicket((await readOpenTicket()) ?? null),
-    [readOpenTicket],
-  );
-  useFocusEffect(
-    useCallback(() => {
-      void checkTicket();
-      void readBill();
-    }, [checkTicket, readBill]),
-  );
+  const readBill = useCallback(async () => {
+    const open = await checkTicket();
+    setTicket(open ?? null);
+    return open;
+  }, [checkTicket]);
+  useFocusEffect(useCallback(() => void readBill(), [readBill]));
   const ceco = ticket?.ceco;
   const { load } = useLoad(
     ({ restaurants }, signal) => (ceco ? restaurants.getRestaurantById(ceco, signal) : undefined),
@@ -53,8 +49,7 @@ function useBill() {
     bill: ticket ? { ...ticket, restaurant: dataOf(load)?.nombre } : undefined,
     /** A newer one may have been opened since. */
     endBill: async () => {
-      await readBill();
-      cleanStoreData();
+      if (!(await readBill())) cleanStoreData();
     },
   };
 }

@@ -12,15 +12,15 @@ import { Header } from '@/Components/Organisms/Header';
 import { BrandTypeIdEnum } from '@/core/brands';
 import { formatMadridDay } from '@/core/dates/madridClock';
 import { loadOf } from '@/core/loading';
-import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
+import { useGoBack, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { Colors, Spacer } from '@/theme';
 
 import { useCms } from '../checkout/useCms';
 import type { EcommerceOrder } from '../commerce';
-import { useTAD } from '../store/accessors';
 import { brandOfOrder, firstBrandOfOrders, ORDER_BRANDS, orderNumber, stageOf } from './inProgress';
 import { useOrders } from './slice';
+import { useOpenOrder } from './useOpenOrder';
 
 /** The member's take-away and delivery orders, one brand at a time. */
 export function OrdersListScreen() {
@@ -107,18 +107,13 @@ const Brands = ({
 );
 
 function Orders({ title, orders }: { title: string; orders: EcommerceOrder[] }) {
-  const navigation = useNavigation();
-  const { onSetFlowType } = useTAD();
+  const openOrder = useOpenOrder();
   const { getCmsDataParam } = useCms();
   if (!orders.length) return null;
 
   const delivery = getCmsDataParam('shippingmethoddelivery', '001');
   const typeOf = ({ shipments }: EcommerceOrder) =>
     shipments?.[0]?.shipping_method?.id === delivery ? FlowType.DELIVERY : FlowType.TAKE_AWAY;
-  const open = (order: EcommerceOrder) => {
-    onSetFlowType(typeOf(order));
-    navigation.navigate(SCREEN_NAMES.FINAL_SUMMARY, { order });
-  };
 
   return (
     <View style={styles.group}>
@@ -136,7 +131,7 @@ function Orders({ title, orders }: { title: string; orders: EcommerceOrder[] }) 
             status={isInProgress ? 'progress' : 'delivered'}
             iconInfo={isInProgress ? 'message' : 'calendar'}
             info={isInProgress ? orderNumber(order) : formatMadridDay(order.creation_date)}
-            onPress={() => open(order)}
+            onPress={() => openOrder(order, typeOf(order))}
           />
         );
       })}
