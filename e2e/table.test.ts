@@ -68,6 +68,12 @@ test('a code that means nothing here says so, and another one can be read', asyn
   await press(page, 'Entendido');
   await page.waitForURL(/HOME/);
   assert.equal((await app.sent('POST', '/pos-tickets')).length, 0);
+
+  await app.scan(page, 'https://example.com/hola');
+  await shows(page, 'No pudimos leer el QR');
+  const cross = page.getByRole('button', { name: 'Cerrar' }).filter({ hasNotText: 'Cerrar' });
+  await cross.filter({ visible: true }).click();
+  await page.waitForURL(/HOME/);
 });
 
 test('a member takes a promotion off the table’s bill', async () => {

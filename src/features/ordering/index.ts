@@ -13,4 +13,5 @@ export { noticeOf } from './orders/notice';
 export { useOrders } from './orders/slice';
 export { useOpenOrder } from './orders/useOpenOrder';
 export { useTAD, useTakeaway } from './store/accessors';
+export { funnelOf } from './store/funnel';
 export { restaurantGUSelector, useExtractLineaNegocio } from './store/slice';

@@ -29,6 +29,7 @@ const bill: PosTicket = {
   TicketDetallePrint: [
     { Descripcion: 'Pizza', Unidades: 2, Precio: 10 },
     { Descripcion: 'Promo', Unidades: 1, Precio: -5 },
+    {},
   ],
   Socios: [],
   FormasPago: [],
@@ -51,7 +52,7 @@ it('sums a ticket up, and takes a discount to nothing for what it is', async () 
   expect(result.current).toMatchObject({
     ticketIsDoomed: false,
     ticket: {
-      products: [{ name: 'Pizza', quantity: 2, price: 10, amount: 20 }, undefined],
+      products: [{ name: 'Pizza', quantity: 2, price: 10, amount: 20 }, undefined, undefined],
       payment: { discount: -5, pay: 15, beforeDiscount: 20, pending: 15 },
       infoTicket: [{ value: '24/12/2026' }, { value: '13:45' }],
     },

@@ -80,7 +80,7 @@ export interface TicketAmounts {
 export interface TicketSummary {
   idTienda?: string;
   idTicket?: string;
-  /** One for each printed line; discounts leave their place empty. */
+  /** One for each printed line; discounts and empty lines leave their place empty. */
   products: (TicketProduct | undefined)[];
   infoTicket: { icon: string; text: string; value: string }[];
   payment: TicketAmounts;
@@ -99,10 +99,11 @@ export const isReadable = ({ TicketDetallePrint, Precio, TotalPendientePago }: P
 export const isRefused = ({ Result, mensaje }: PosTicket) => Result === 'KO' || !!mensaje;
 
 const isDiscount = ({ Precio = 0 }: PrintedLine) => Precio < 0;
+const isEmpty = ({ Descripcion, Precio }: PrintedLine) => !Descripcion && Precio === undefined;
 
 export function productsOf(lines: PrintedLine[] = []): TicketSummary['products'] {
   return lines.map(line => {
-    if (isDiscount(line)) return undefined;
+    if (isDiscount(line) || isEmpty(line)) return undefined;
     const { Descripcion: name = '', Unidades: quantity = 1, Precio: price = 0 } = line;
     return { name, quantity, price, amount: centsToEuros(eurosToCents(price) * quantity) };
   });

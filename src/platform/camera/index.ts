@@ -6,7 +6,8 @@ export { CodeCamera } from './CodeCamera';
 export type { CameraAccess } from './types';
 
 export const requestCamera: RequestCamera = async () => {
-  const { granted } = await Camera.getCameraPermissionsAsync();
-  if (granted || (await Camera.requestCameraPermissionsAsync()).granted) return 'granted';
-  return 'refused';
+  if ((await Camera.getCameraPermissionsAsync()).granted) return 'granted';
+  const { granted, canAskAgain } = await Camera.requestCameraPermissionsAsync();
+  if (granted) return 'granted';
+  return canAskAgain ? 'declined' : 'refused';
 };

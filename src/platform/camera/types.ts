@@ -1,5 +1,5 @@
-/** "refused" can be changed in the system's settings. */
-export type CameraAccess = 'granted' | 'refused' | 'unavailable';
+/** Who has "declined" is asked again the next time; "refused" only changes in the system's settings. */
+export type CameraAccess = 'granted' | 'declined' | 'refused' | 'unavailable';
 
 /** Asks where that is still open. */
 export type RequestCamera = () => Promise<CameraAccess>;

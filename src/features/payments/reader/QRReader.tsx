@@ -61,6 +61,7 @@ export function QRReader() {
       handleBack: navigation.goBack,
     });
   const takeAnswer = (answer: CameraAccess) => {
+    if (answer === 'declined' && navigation.isFocused()) return navigation.goBack();
     setAccess(answer);
     if (answer === 'unavailable') tellNoCamera();
     if (answer === 'refused')
@@ -117,6 +118,7 @@ export function QRReader() {
       </View>
       <ModalMessage
         isOpen
+        onClose={navigation.popToTop}
         modalMessage={message && { handleBack: navigation.popToTop, ...message }}
       />
     </SafeAreaView>

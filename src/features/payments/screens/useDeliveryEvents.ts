@@ -1,14 +1,9 @@
 import { useRegisterEvent } from '@/core/analytics';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppSelector } from '@/core/store';
-import { restaurantGUSelector, useShoppingCart, useTAD } from '@/features/ordering';
+import { funnelOf, restaurantGUSelector, useShoppingCart, useTAD } from '@/features/ordering';
 
-const funnel = (screen: string) => ({
-  processFunnelType: 'delivery',
-  contentGroup1: 'delivery',
-  contentGroup2: screen,
-  contentScreenName: screen,
-});
+const funnel = (screen: string) => funnelOf(FlowType.DELIVERY, screen);
 
 /** What deliveries tell of their card payments. */
 export function useDeliveryEvents() {

@@ -5,7 +5,7 @@ export interface ModalMessageData {
   title: string;
   msg: string;
   icon?: string;
-  /** What the close cross and the main button do. */
+  /** What the main button does, and the close cross. */
   handleBack: () => void;
   btnText?: string;
   /** A second button. */
@@ -17,12 +17,14 @@ export interface ModalMessageData {
 interface ModalMessageProps {
   modalMessage?: ModalMessageData;
   isOpen: boolean;
+  /** What the close cross does, where that is not what the main button does. */
+  onClose?: () => void;
 }
 
 /** A message that has to be answered before anything else. */
-export const ModalMessage = ({ modalMessage, isOpen }: ModalMessageProps) =>
+export const ModalMessage = ({ modalMessage, isOpen, onClose }: ModalMessageProps) =>
   modalMessage ? (
-    <Dialog visible={isOpen} onClose={modalMessage.handleBack}>
+    <Dialog visible={isOpen} onClose={onClose ?? modalMessage.handleBack}>
       <AlertPopup
         iconName={modalMessage.icon ?? 'info'}
         heading={modalMessage.title}
