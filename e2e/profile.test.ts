@@ -62,11 +62,27 @@ test('a member moves house', async () => {
   await field(page, 'Código postal').fill('46002');
   // Saved, though it can't be read back.
   await app.answer({ method: 'POST', path: '/register/apexrest/findMember', status: 500 });
+  let answer = () => {};
+  const isAnswered = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/editMember', async route => {
+    await isAnswered;
+    await route.continue();
+  });
+  const asked = page.waitForRequest('**/editMember');
   await button(page, 'Guardar').click();
+  await asked;
+  // Nobody leaves without having learnt how it ended.
+  await page.goBack();
+  answer();
   await text(page, 'Has cambiado tus datos').waitFor();
   await button(page, 'Entendido').click();
   for (const datum of ['+34 622 22 22 22', 'Gran Vía 2', '46002'])
     await text(page, datum).waitFor();
+
+  await page.reload();
+  await text(page, 'Gran Vía 2').waitFor();
+  await button(page, 'Volver').click();
+  await text(page, 'Número de socio:').waitFor();
 });
 
 test('a member wants to hear of nothing any more', async () => {

@@ -34,6 +34,12 @@ export function readMadrid(text: string, pattern: string): Dayjs {
   return dayjs.tz(text, pattern, TIME_ZONE).tz(TIME_ZONE);
 }
 
+/** A stored day, "YYYY-MM-DD", as people write it; nothing for one that is missing or unreadable. */
+export function writtenDay(stored = '') {
+  const day = readMadrid(stored, DATE_FORMAT['YYYY-MM-DD']);
+  return day.isValid() ? day.format(DATE_FORMAT['DD/MM/YYYY']) : '';
+}
+
 /** Whether the text is a real date, today at the latest. */
 export function isValidStringDate(text: string, pattern: string): boolean {
   const date = dayjs.utc(text, pattern, true);

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useNavigation } from '@/core/navigation';
-import { useBackKey } from '@/platform/backKey';
+
+import { useStayWhile } from './useStayWhile';
 
 type Operation = PromiseLike<object>;
 
@@ -11,8 +12,7 @@ export function useSave() {
   const navigation = useNavigation();
   const [state, setState] = useState<'editing' | 'saving' | 'saved' | 'failed'>('editing');
   const isSaving = state === 'saving';
-  const goBack = () => !isSaving && navigation.goBack();
-  useBackKey(isSaving ? goBack : undefined);
+  useStayWhile(isSaving);
 
   return {
     isSaving,
@@ -24,7 +24,6 @@ export function useSave() {
       setState('error' in (await operation) ? 'failed' : 'saved');
     },
     goOn: () => setState('editing'),
-    /** Does nothing while the answer is awaited. */
-    goBack,
+    goBack: navigation.goBack,
   };
 }

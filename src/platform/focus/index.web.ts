@@ -32,6 +32,16 @@ export function useFocusInside(panel: RefObject<View | null>, isOpen: boolean) {
   }, [panel, isOpen]);
 }
 
+export function useFocusKept(control: RefObject<View | null>, isBusy: boolean) {
+  useLayoutEffect(() => {
+    const element = control.current as unknown as HTMLElement | null;
+    if (!isBusy || !element || document.activeElement !== element) return;
+    return () => {
+      if (document.activeElement === document.body) focusOn(element);
+    };
+  }, [control, isBusy]);
+}
+
 /** Who comes back to a screen goes on from where it was left. */
 export function useFocusOnReturn(isInFront: boolean) {
   const left = useRef<Element>(null);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUpdateApp } from '@/core/appVersion';
 import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
-import { MemberStart, useGuestBrand } from '@/features/account';
+import { MemberStart, useGuestBrand, useUserSession } from '@/features/account';
 import { hideSplash } from '@/platform/splash';
 import { Colors, getThemeName } from '@/theme';
 
@@ -29,6 +29,7 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
   useAnalyticsData();
   const { appVersion, onGetAppVersion } = useUpdateApp();
   const applyGuestBrand = useGuestBrand();
+  const { isLoggedIn } = useUserSession();
   const store = useAppStore();
   const updateIsRequired = !!(appVersion?.enable && appVersion.required && appVersion.newVersion);
 
@@ -61,7 +62,7 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
       <Stack.Navigator {...navigatorProps} initialRouteName={SCREEN_NAMES.AUTH}>
         <Stack.Screen name={SCREEN_NAMES.AUTH} component={AuthNavigator} />
         <Stack.Screen name={SCREEN_NAMES.VELARI} component={VelariNavigator} />
-        <Stack.Screen name={SCREEN_NAMES.PROFILE} component={Profile} />
+        {isLoggedIn && <Stack.Screen name={SCREEN_NAMES.PROFILE} component={Profile} />}
       </Stack.Navigator>
       <FooterWrapper screen={routeName} previous={previous} />
     </MemberStart>

@@ -2,7 +2,6 @@ import {
   getPathFromState,
   type LinkingOptions,
   type ParamListBase,
-  type PathConfigMap,
 } from '@react-navigation/native';
 
 import { isOwnAddress, ownAddresses, SCREEN_NAMES } from '@/core/navigation';
@@ -10,7 +9,7 @@ import { canOpenLink, initialLink, onLink, openLink } from '@/platform/links';
 import { push } from '@/platform/push';
 
 import { reportFailure } from '../reportFailure';
-import { mainRoutes, type Route } from './routes';
+import { mainRoutes, profileRoutes, type Route } from './routes';
 
 const PUSH_LINK_DELAY = 3000;
 
@@ -28,17 +27,30 @@ export async function followLaunchingNotification() {
   else console.log('cannot open this link');
 }
 
-const pathOf = ({ name, address = [] }: Route) =>
-  [SCREEN_NAMES.VELARI, name, ...address.map(parameter => `:${parameter}`)].join('/');
+const pathOf = (stack: string, { name, address = [] }: Route) =>
+  [stack, name, ...address.map(parameter => `:${parameter}`)].join('/');
 
 const tabsOf = ({ tabs }: Route) => tabs && Object.fromEntries(tabs.map(tab => [tab, tab]));
 
-/** Every link leads into the main stack. */
-const screens = Object.fromEntries(
-  mainRoutes
-    .filter(({ address }) => address)
-    .map(route => [route.name, { path: pathOf(route), screens: tabsOf(route) }]),
-);
+const linked = (stack: string, routes: Route[]) =>
+  Object.fromEntries(
+    routes
+      .filter(({ address }) => address)
+      .map(route => [route.name, { path: pathOf(stack, route), screens: tabsOf(route) }]),
+  );
+
+const { VELARI, PROFILE, MY_ACCOUNT_SCREEN } = SCREEN_NAMES;
+/** The member's own pages open over the home and the account, where the way back leads. */
+const config = {
+  initialRouteName: VELARI,
+  screens: {
+    [VELARI]: { screens: linked(VELARI, mainRoutes) },
+    [PROFILE]: {
+      initialRouteName: MY_ACCOUNT_SCREEN,
+      screens: linked(PROFILE, profileRoutes),
+    },
+  },
+} as LinkingOptions<ParamListBase>['config'];
 
 /** Names and ids make the path, flags may follow. No record or text that a screen was given does. */
 const addressOf: typeof getPathFromState = (...state) => {
@@ -49,7 +61,7 @@ const addressOf: typeof getPathFromState = (...state) => {
 
 export const linking = (): LinkingOptions<ParamListBase> => ({
   prefixes: ownAddresses(),
-  config: { screens: { [SCREEN_NAMES.VELARI]: { screens } } as PathConfigMap<ParamListBase> },
+  config,
   getPathFromState: addressOf,
   getInitialURL: async () => {
     await followLaunchingNotification().catch(reportFailure('The notification could not be read'));

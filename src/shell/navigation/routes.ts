@@ -216,16 +216,26 @@ export const mainRoutes: Route[] = [
 ];
 
 export const profileRoutes: Route[] = [
-  route(S.MY_ACCOUNT_SCREEN, { screen: from(profile, 'MyAccountScreen') }),
-  route(S.DELETE_ACCOUNT, { screen: from(profile, 'DeleteAccountScreen') }),
-  route(S.PERSONAL_INFORMATION_SCREEN, { screen: from(profile, 'PersonalInformationScreen') }),
+  route(S.MY_ACCOUNT_SCREEN, { screen: from(profile, 'MyAccountScreen'), address: [] }),
+  route(S.DELETE_ACCOUNT, { screen: from(profile, 'DeleteAccountScreen'), address: [] }),
+  route(S.PERSONAL_INFORMATION_SCREEN, {
+    screen: from(profile, 'PersonalInformationScreen'),
+    address: [],
+  }),
   route(S.MODIFY_PERSONAL_INFORMATION_SCREEN, {
     screen: from(profile, 'ModifyPersonalInfomation'),
+    address: [],
   }),
-  route(S.CONTACT_INFORMATION_SCREEN, { screen: from(profile, 'ContactInformation') }),
-  route(S.MODIFY_CONTACT_INFORMATION_SCREEN, { screen: from(profile, 'ModifyContactInformation') }),
-  route(S.SECURITY_AND_PRIVACY_SCREEN, { screen: from(profile, 'SecurityAndPrivacy') }),
-  route(S.COMMUNICATIONS_SCREEN, { screen: from(profile, 'Communications') }),
-  route(S.MY_PAYMENT_METHODS_SCREEN, { screen: from(profile, 'MyPaymentMethods') }),
+  route(S.CONTACT_INFORMATION_SCREEN, { screen: from(profile, 'ContactInformation'), address: [] }),
+  route(S.MODIFY_CONTACT_INFORMATION_SCREEN, {
+    screen: from(profile, 'ModifyContactInformation'),
+    address: [],
+  }),
+  route(S.SECURITY_AND_PRIVACY_SCREEN, {
+    screen: from(profile, 'SecurityAndPrivacy'),
+    address: [],
+  }),
+  route(S.COMMUNICATIONS_SCREEN, { screen: from(profile, 'Communications'), address: [] }),
+  route(S.MY_PAYMENT_METHODS_SCREEN, { screen: from(profile, 'MyPaymentMethods'), address: [] }),
   route(S.MY_PAYMENT_METHODS_ADD_SCREEN, { screen: from(cards, 'AddCard') }),
 ];

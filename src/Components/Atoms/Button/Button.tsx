@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View as RNView, type ViewStyle } from 'react-native';
 
+import { useFocusKept } from '@/platform/focus';
 import { Spacer, useThemeContext } from '@/theme';
 
 import { Icon } from '../Icon';
@@ -73,6 +75,8 @@ export function Button({
   accessibilityLabel = label,
 }: ButtonProps) {
   const theme = useThemeContext();
+  const control = useRef<RNView>(null);
+  useFocusKept(control, !!loading);
   const inactive = disabled || loading;
   const colors = buttonColors({ mode, duduv, velari, inactive }, theme);
   const measures = sizes[size];
@@ -82,6 +86,7 @@ export function Button({
     return { text, icon: (pressed ? colors.iconPressed : colors.icon) ?? text };
   };
   const box = {
+    ref: control,
     // It stays pressable while it is inactive, so that a tap does not fall through to what is behind.
     onPress: inactive ? ignore : onPress,
     'aria-disabled': inactive,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { clock } from '@/core/clock';
-import { ageOf, DATE_FORMAT, readMadrid } from '@/core/dates';
+import { ageOf, writtenDay } from '@/core/dates';
 import type { MemberChild } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
@@ -23,8 +23,7 @@ interface ChildItemProps {
 /** A child of the member. */
 export function ChildItem({ child, isLast, onRemove }: ChildItemProps) {
   const { years } = useProfileTexts().personalInformation.userInfoItem;
-  const date = readMadrid(child.fechaNacimiento ?? '', DATE_FORMAT['YYYY-MM-DD']);
-  const birthday = date.isValid() && date.format(DATE_FORMAT['DD/MM/YYYY']);
+  const birthday = writtenDay(child.fechaNacimiento);
   return (
     <View style={[styles.row, !isLast && styles.apart]}>
       <Icon iconName="kids-zone" width={20} height={20} fill={neutral[600]} />

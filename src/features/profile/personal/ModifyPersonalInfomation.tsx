@@ -7,6 +7,7 @@ import { ErrorDialog } from '@/Components/Organisms/Modal';
 import { ModalSelect } from '@/Components/Organisms/ModalSelect';
 import { SingleSelector } from '@/Components/Organisms/SingleSelector';
 import { FormPage } from '@/Components/Templates/FormPage';
+import { writtenDay } from '@/core/dates';
 import { useForm } from '@/core/forms';
 import { writeToSupport } from '@/core/support';
 import { NAME_FIELD_MAX_LENGTH, SURNAMES_MAX_LENGTH } from '@/core/text';
@@ -25,7 +26,6 @@ import {
 import { useProfileTexts } from '../texts';
 import { useSave } from '../useSave';
 import { AddChildren } from './AddChildren';
-import { shownDate } from './PersonalInformationScreen';
 
 /** The register keeps the label. */
 const GENDERS = [
@@ -46,7 +46,7 @@ const storedValues = (member?: MemberRecord): PersonalValues => ({
   nombre: member?.nombre ?? '',
   apellido1: member?.apellido1 ?? '',
   apellido2: member?.apellido2 ?? '',
-  fechaNacimiento: shownDate(member?.fechaNacimiento),
+  fechaNacimiento: writtenDay(member?.fechaNacimiento),
   sexo: member?.sexo,
   tipoDocumento: member?.tipoDocumento ?? '',
   numeroDocumento: member?.numeroDocumento ?? '',

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
 import { FormPage } from '@/Components/Templates/FormPage';
-import { DATE_FORMAT, readMadrid } from '@/core/dates';
+import { writtenDay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useProfile } from '@/features/account';
 import { BorderRadius, Colors, Spacer } from '@/theme';
@@ -11,12 +11,6 @@ import { DOCUMENT_TYPES } from '../rules';
 import { useProfileTexts } from '../texts';
 import { UserInfoItem } from '../UserInfoItem';
 import { ChildItem } from './ChildItem';
-
-/** "DD/MM/YYYY", or nothing for a date that is missing or unreadable. */
-export function shownDate(stored = '') {
-  const date = readMadrid(stored, DATE_FORMAT['YYYY-MM-DD']);
-  return date.isValid() ? date.format(DATE_FORMAT['DD/MM/YYYY']) : '';
-}
 
 /** What the club knows of the member, and what is missing. */
 export function PersonalInformationScreen() {
@@ -33,7 +27,7 @@ export function PersonalInformationScreen() {
     [texts.name, member?.nombre],
     [texts.lastName, member?.apellido1],
     [texts.secondLastName, member?.apellido2],
-    [texts.birthdate, shownDate(member?.fechaNacimiento)],
+    [texts.birthdate, writtenDay(member?.fechaNacimiento)],
     [texts.gender, member?.sexo],
     [documentLabels[member?.tipoDocumento ?? ''] ?? texts.passportNumber, member?.numeroDocumento],
   ] as const;

@@ -9,15 +9,13 @@ import { ModalSelect } from '@/Components/Organisms/ModalSelect';
 import { FormPage } from '@/Components/Templates/FormPage';
 import { useNavigation, waitHere } from '@/core/navigation';
 import { useProfile } from '@/features/account';
-import { useBackKey } from '@/platform/backKey';
 import { Colors } from '@/theme';
 
 import { AskUserModal } from '../AskUserModal';
 import { profilePhoto } from '../home/photo';
 import { useProfileTexts } from '../texts';
 import { useSignOff } from '../useSignOff';
-
-const stay = () => undefined;
+import { useStayWhile } from '../useStayWhile';
 
 /** Leaves the club, for a reason. */
 export function DeleteAccountScreen() {
@@ -29,7 +27,7 @@ export function DeleteAccountScreen() {
   const question = useRef<BottomSheetHandle>(null);
   const [reason, setReason] = useState('');
   const [state, setState] = useState<'choosing' | 'deleting' | 'deleted' | 'failed'>('choosing');
-  useBackKey(state === 'deleting' ? stay : undefined);
+  useStayWhile(state === 'deleting');
 
   const leave = async () => {
     setState('choosing');

@@ -1,5 +1,5 @@
 import { NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
-import { DATE_FORMAT, readMadrid } from '@/core/dates';
+import { writtenDay } from '@/core/dates';
 import type { Rules } from '@/core/forms';
 
 import { memberFieldSchemas } from '../../fields';
@@ -18,12 +18,11 @@ export const dataConfirmationSchema: Rules<DataConfirmationForm> = {
 
 /** What the former club knew of the member, the birth date as it is typed. */
 export function knownData(record?: MemberRecord): DataConfirmationForm {
-  const birth = readMadrid(record?.fechaNacimiento ?? '', DATE_FORMAT['YYYY-MM-DD']);
   return {
     nombre: record?.nombre ?? '',
     apellidos: [record?.apellido1, record?.apellido2].filter(Boolean).join(' '),
     movil: ownDigits(record?.movil),
-    fechaNacimiento: birth.isValid() ? birth.format(DATE_FORMAT['DD/MM/YYYY']) : '',
+    fechaNacimiento: writtenDay(record?.fechaNacimiento),
     codigoPostal: record?.codigoPostal ?? '',
   };
 }
