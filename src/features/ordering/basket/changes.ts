@@ -12,6 +12,10 @@ export type LineChange =
 export const centsOf = ({ price = 0, price_adjustments = [] }: EcommerceBasketItem): number =>
   price_adjustments.reduce((sum, { price: more }) => sum + eurosToCents(more), eurosToCents(price));
 
+/** How many products the lines hold. */
+export const unitsOf = (lines: { quantity: number }[] = []) =>
+  lines.reduce((units, { quantity }) => units + quantity, 0);
+
 const sum = (lines: EcommerceBasketItem[]) =>
   lines.reduce((cents, line) => cents + centsOf(line), 0);
 

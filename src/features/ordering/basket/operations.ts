@@ -13,10 +13,8 @@ import {
   type OrderDiscount,
 } from '../commerce';
 import { type Api, changeBasket, inTurn, openBasketId, told } from './changeBasket';
+import { unitsOf } from './changes';
 import { createBasket, createBasketThunk } from './opening';
-
-const unitsOf = (lines: { quantity: number }[] = []) =>
-  lines.reduce((units, { quantity }) => units + quantity, 0);
 
 /** How many changes of lines have been asked for since; nothing once the basket was given up. */
 function laterChanges({ getState }: Api, requestId: string) {

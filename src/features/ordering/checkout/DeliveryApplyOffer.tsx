@@ -7,12 +7,11 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import { Header } from '@/Components/Organisms/Header';
 import { useNavigation, useRoute, waitHere } from '@/core/navigation';
-import { FlowType } from '@/core/ordering/flowType';
 import { Colors, Spacer } from '@/theme';
 
-import { CouponChoice, type UsableCoupon, usePromos } from '../../club';
+import { CouponChoice, type UsableCoupon } from '../../club';
 import { useShoppingCart } from '../basket/useShoppingCart';
-import { useTAD } from '../store/accessors';
+import { useOrderPromos } from '../store/accessors';
 
 const { neutral } = Colors.general;
 
@@ -26,8 +25,7 @@ const LOOK =
 export function DeliveryApplyOffer() {
   const { readOnly } = useRoute<'DELIVERY_APPLY_OFFER'>().params ?? {};
   const { goBack } = useNavigation();
-  const isDelivery = useTAD().flowType === FlowType.DELIVERY;
-  const { promotions, havePromo, loadingPromo } = usePromos(isDelivery ? 'Delivery' : 'Take-Away');
+  const { promotions, havePromo, loadingPromo } = useOrderPromos();
   const cart = useShoppingCart();
   const [chosen, setChosen] = useState<UsableCoupon>();
   const [isChecking, setIsChecking] = useState(false);

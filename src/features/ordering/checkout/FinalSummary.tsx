@@ -167,6 +167,7 @@ function Products({ order, summary }: PlaceProps) {
   const { menu, loadStore } = summary;
   const [shown, setShown] = useState<CartLine>();
   const brand = SiteId[order.site_id ?? ''];
+  const product = shown && { ...shown, id: shown.c_ard_masterID ?? shown.product_id };
   return (
     <LoadView load={menu} onRetry={loadStore}>
       {held => (
@@ -182,7 +183,7 @@ function Products({ order, summary }: PlaceProps) {
           <ProductBottomSheet
             readOnly
             visible={!!shown}
-            entity={shown && { type: EntityType.Item, data: { ...shown, id: shown.product_id } }}
+            entity={product && { type: EntityType.Item, data: product }}
             themeOrder={brand}
             onClose={() => setShown(undefined)}
           />

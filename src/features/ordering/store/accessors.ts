@@ -5,6 +5,7 @@ import { FlowType } from '@/core/ordering/flowType';
 import { save } from '@/core/storage';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 
+import { usePromos } from '../../club';
 import type { RestaurantRecord } from '../../restaurants';
 import { showGenericError } from '../basket/dialog';
 import { categoriesOf, menuSelectedOf, type MenuSection, sectionOf } from './lists';
@@ -46,6 +47,10 @@ export function useTAD() {
   );
   return { flowType, paymentAttemps, zorvoData, ...actions };
 }
+
+/** The member's coupons for the order at hand. */
+export const useOrderPromos = () =>
+  usePromos(useTAD().flowType === FlowType.DELIVERY ? 'Delivery' : 'Take-Away');
 
 /** Whether people are ordering, rather than looking at what was ordered. */
 export function useIsOrdering() {

@@ -29,6 +29,7 @@ export const sectionOf = ({ title, entities = {} }: StoreCategory): MenuSection 
 
 /** Names come in capitals, too, which would shout in a list. */
 export function nameOf({ short_description, title }: Partial<StoreMenuItem>): string {
-  const name = (short_description ?? title)?.translations?.es?.trim() ?? '';
+  const name =
+    short_description?.translations?.es?.trim() || (title?.translations?.es?.trim() ?? '');
   return name === name.toUpperCase() ? capitalizeFirstLetter(name) : name;
 }

@@ -123,3 +123,13 @@ it('changes a line of the basket', async () => {
   expect(JSON.stringify(editProductQuantity.mock.calls)).toContain('"c_item_id":"line"');
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+it('records what an ordered product has cost in euros, as the order has it', async () => {
+  await show({ ...burger, price: 12.5 }, {}, {}, { readOnly: true });
+  expect(screen.getByText('12,50 €')).toBeOnTheScreen();
+  const product = expect.objectContaining({ price: 12.5 });
+  expect(console.log).toHaveBeenLastCalledWith(
+    expect.anything(),
+    expect.objectContaining({ product }),
+  );
+});

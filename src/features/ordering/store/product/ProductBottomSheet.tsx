@@ -66,7 +66,7 @@ function Product({
   const { inDetail, inList } = usePictures(themeOrder);
   const isOrdering = useIsOrdering();
   const groups = useMemo(() => buildModifierGroups(product, menu), [product, menu]);
-  const basket = useBasketLine(product, groups, { update, onClose });
+  const basket = useBasketLine(product, groups, { update, readOnly, onClose });
 
   const start = useEffectEvent(() => {
     if (readOnly) return;
@@ -130,7 +130,7 @@ function Product({
 function useBasketLine(
   product: StoreMenuItem,
   groups: SheetModifierGroup[],
-  { update, onClose }: ProductProps,
+  { update, readOnly, onClose }: ProductProps,
 ) {
   const { addProduct, updateProduct, cartLoading } = useShoppingCart();
   const { preOrder } = useOrder();
@@ -138,11 +138,12 @@ function useBasketLine(
   const [isAsking, setIsAsking] = useState(false);
   const [isAdult, setIsAdult] = useState(false);
 
-  const see = useEffectEvent(() =>
+  const see = useEffectEvent(() => {
+    const seen = productOf(product, preOrder.quantity ?? 1);
     write('view_item', 'detalle producto', {
-      product: productOf(product, preOrder.quantity ?? 1),
-    }),
-  );
+      product: readOnly ? { ...seen, price: product.price ?? 0 } : seen,
+    });
+  });
   useEffect(() => see(), []);
 
   const send = () => {

@@ -4,13 +4,12 @@ import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { FlowType } from '@/core/ordering/flowType';
 import { Colors, Spacer } from '@/theme';
 
 import { useUserSession } from '../../../account';
-import { usePromos } from '../../../club';
+import { unitsOf } from '../../basket/changes';
 import { useShoppingCart } from '../../basket/useShoppingCart';
-import { useTAD } from '../accessors';
+import { useOrderPromos } from '../accessors';
 import { LinkPromo } from './LinkPromo';
 import { OrderAlertCard } from './OrderAlertCard';
 
@@ -18,13 +17,11 @@ import { OrderAlertCard } from './OrderAlertCard';
 export function MenuListFooter() {
   const navigation = useNavigation();
   const { isLoggedIn } = useUserSession();
-  const { flowType } = useTAD();
-  const { promotions } = usePromos(flowType === FlowType.DELIVERY ? 'Delivery' : 'Take-Away');
+  const { promotions } = useOrderPromos();
   const { ispendingCart, shoppingCart, shoppingCartPrice, applyPromo } = useShoppingCart();
   if (!ispendingCart) return null;
 
   const { promotion } = applyPromo;
-  const count = shoppingCart.reduce((sum, { quantity }) => sum + quantity, 0);
   return (
     <View style={styles.footer}>
       {!!promotion?.numeroDeCupon && (
@@ -43,7 +40,7 @@ export function MenuListFooter() {
       )}
       <View style={styles.bar}>
         <View aria-live="polite" style={styles.sums}>
-          <Text.Body size="m">{`${count} productos`}</Text.Body>
+          <Text.Body size="m">{`${unitsOf(shoppingCart)} productos`}</Text.Body>
           <Text.Body size="l" strong>
             {formatEuros(shoppingCartPrice.product_total)}
           </Text.Body>
