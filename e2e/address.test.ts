@@ -29,6 +29,9 @@ async function shows(page: Page, address: string) {
 async function choose(page: Page, typed: string, suggestion: string) {
   await searchField(page).fill('');
   await searchField(page).pressSequentially(typed, { delay: 40 });
+  await button(page, suggestion).waitFor();
+  // Nobody's keyboard should get lost on the map behind the suggestions.
+  assert.equal(await page.getByRole('region', { name: 'Mapa' }).count(), 0);
   await button(page, suggestion).click();
   await shows(page, suggestion);
 }

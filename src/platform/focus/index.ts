@@ -7,5 +7,8 @@ export const useFocusInside = (_panel: RefObject<View | null>, _isOpen: boolean)
 /** In a browser: gives a control the focus again that it loses while it can't be pressed. */
 export const useFocusKept = (_control: RefObject<View | null>, _isBusy: boolean) => undefined;
 
+/** In a browser: keeps the focus out of an area that something else covers. */
+export const useCovered = (_area: RefObject<View | null>, _isCovered: boolean) => undefined;
+
 /** A phone's screen readers find their place by themselves. */
 export const useFocusOnReturn = (_isInFront: boolean) => undefined;

@@ -42,6 +42,12 @@ export function useFocusKept(control: RefObject<View | null>, isBusy: boolean) {
   }, [control, isBusy]);
 }
 
+export function useCovered(area: RefObject<View | null>, isCovered: boolean) {
+  useLayoutEffect(() => {
+    (area.current as unknown as HTMLElement | null)?.toggleAttribute('inert', isCovered);
+  }, [area, isCovered]);
+}
+
 /** Who comes back to a screen goes on from where it was left. */
 export function useFocusOnReturn(isInFront: boolean) {
   const left = useRef<Element>(null);

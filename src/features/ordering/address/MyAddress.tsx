@@ -129,7 +129,7 @@ export function MyAddress() {
               thumbColor={neutral.white}
               {...(Platform.OS === 'web' && { activeThumbColor: neutral.white })}
             />
-            <Text.Body size="m" numberOfLines={3} style={styles.keepText} aria-hidden>
+            <Text.Body size="m" style={styles.keepText} aria-hidden>
               {KEEP}
             </Text.Body>
           </View>

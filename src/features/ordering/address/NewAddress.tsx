@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
@@ -10,6 +10,7 @@ import { TextInput } from '@/Components/Molecules/TextInput';
 import { Header } from '@/Components/Organisms/Header';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
 import { useBackKey } from '@/platform/backKey';
+import { useCovered } from '@/platform/focus';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
@@ -32,6 +33,9 @@ export function NewAddress() {
     possibleAddress ?? address,
   );
   const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart();
+  const mapArea = useRef<View>(null);
+  const isMapCovered = !!(suggestions ?? details);
+  useCovered(mapArea, isMapCovered);
   const back = useGoBack();
   const goBack = () => {
     onClearSetPossibleAddress();
@@ -75,8 +79,10 @@ export function NewAddress() {
           />
         </View>
         <View style={styles.area}>
-          <PlaceOnMap place={place} />
-          {(suggestions ?? details) && (
+          <View ref={mapArea} aria-hidden={isMapCovered} style={styles.map}>
+            <PlaceOnMap place={place} />
+          </View>
+          {isMapCovered && (
             <ScrollView keyboardShouldPersistTaps="handled" style={styles.found}>
               {details && (
                 <LoadView load={details.load} onRetry={details.reload} failed={NOT_FOUND}>
@@ -171,6 +177,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacer.spacer16,
   },
   area: { flex: 1, borderTopWidth: 1, borderTopColor: neutral[400] },
+  map: { flex: 1 },
   confirm: { padding: Spacer.spacer24, paddingTop: Spacer.spacer16 },
   found: { ...StyleSheet.absoluteFill, backgroundColor: neutral.white },
   suggestion: {

@@ -7,7 +7,7 @@ import { FormField } from '@/Components/Molecules/FormField';
 import { formatPhoneNumber, NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { contactErrors, type OrderContact, typedName, withoutEmojis } from './contact';
+import { contactErrors, type OrderContact, typedEmail, typedName } from './contact';
 
 const { neutral } = Colors.general;
 
@@ -68,7 +68,7 @@ export function CheckoutContactForm(props: CheckoutContactFormProps) {
       />
       {!isLoggedIn && (
         <FormField
-          {...field('email', withoutEmojis)}
+          {...field('email', typedEmail)}
           label="Tu email"
           placeholder="Indica tu email"
           keyboardType="email-address"
@@ -108,13 +108,14 @@ interface ContactRowProps {
   icon: string;
   label: string;
   value: string;
+  numberOfLines?: number;
 }
 
-export const ContactRow = ({ icon, label, value }: ContactRowProps) => (
+export const ContactRow = ({ icon, label, value, numberOfLines }: ContactRowProps) => (
   <View accessible style={styles.row}>
     <Icon iconName={icon} width={16} height={16} fill={neutral[600]} />
     <Text.Body size="m">{label}</Text.Body>
-    <Text.Body size="m" numberOfLines={1} style={styles.value}>
+    <Text.Body size="m" numberOfLines={numberOfLines} style={styles.value}>
       {value}
     </Text.Body>
   </View>

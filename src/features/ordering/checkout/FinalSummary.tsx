@@ -75,7 +75,12 @@ export function FinalSummary() {
         {record && (
           <Section title="Información de contacto">
             <View style={styles.box}>
-              <ContactRow icon="user" label="Nombre:" value={record.Pedido?.Nombre_Usuario ?? ''} />
+              <ContactRow
+                icon="user"
+                label="Nombre:"
+                value={record.Pedido?.Nombre_Usuario ?? ''}
+                numberOfLines={1}
+              />
               <ContactRow
                 icon="phone"
                 label="Telefono:"

@@ -1,4 +1,4 @@
-import { contactErrors, contactOf, splitName, typedName, withoutEmojis } from './contact';
+import { contactErrors, contactOf, splitName, typedEmail, typedName } from './contact';
 
 const REQUIRED = 'Este dato es obligatorio';
 const PHONE = 'Introduce un número de teléfono válido';
@@ -36,8 +36,8 @@ it.each([
   expect(typedName(typed)).toBe(kept);
 });
 
-it('takes pictures out of an address', () => {
-  expect(withoutEmojis('ana☀@example.com👩‍🍳')).toBe('ana@example.com');
+it('takes pictures and blanks out of an address', () => {
+  expect(typedEmail('ana☀@example.com👩‍🍳 ')).toBe('ana@example.com');
 });
 
 it('leaves empty what the club does not know of a member', () => {

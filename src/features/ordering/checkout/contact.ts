@@ -49,7 +49,10 @@ export function splitName(name: string) {
 const regexEmojis =
   /[\u{1F1E6}-\u{1F1FF}]{2}|[\u{10000}-\u{10FFFF}]|[#-9]\u{FE0F}?\u{20E3}|[\u00A9\u00AE\u203C\u2049\u2122\u2139\u2190-\u21FF\u231A\u231B\u2328\u23CF\u23E9-\u23F3\u23F8-\u23FA\u24C2\u25AA\u25AB\u25B6\u25C0\u25FB-\u25FE\u2600-\u26FF\u2700-\u27BF\u2934\u2935\u2B05-\u2B07\u2B1B\u2B1C\u2B50\u2B55\u3030\u303D\u3297\u3299\u200D\uFE0F]/gu;
 
-export const withoutEmojis = (text: string) => text.replace(regexEmojis, '');
+const withoutEmojis = (text: string) => text.replace(regexEmojis, '');
 
 /** A name as it is being typed. */
 export const typedName = (text: string) => withoutEmojis(text).replace(/\s{2,}/g, ' ');
+
+/** An address as it is being typed; phones add a blank to those that they suggest. */
+export const typedEmail = (text: string) => withoutEmojis(text).trim();

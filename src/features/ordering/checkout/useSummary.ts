@@ -29,7 +29,8 @@ export function useSummary(order: SummedOrder) {
   const cart = useShoppingCart();
   const { notes, getNotes } = useEcommerceBasket();
   const method = order.shipments?.[0]?.shipping_method?.id;
-  const isTakeaway = method === getCmsDataParam('shippingmethodtakeaway', 'pickup');
+  // One without a shipment was picked up, as the list of orders has it.
+  const isTakeaway = !method || method === getCmsDataParam('shippingmethodtakeaway', 'pickup');
 
   const addNotice = () => {
     const { creation_date = '', c_ard_nameStore = '', status } = order;
