@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { appForJourneys, eventually, stored } from './support';
+import { appForJourneys, eventually, openSheet, stored } from './support';
 
 const app = appForJourneys();
 const search = '¿Qué te apetece hoy?';
@@ -58,7 +58,13 @@ test('a guest opens a restaurant’s menu, with its prices', async () => {
   await page.getByRole('heading', { name: 'Kiro Centro' }).waitFor();
   await page.getByRole('button', { name: /^Jalapeños, 7,50 €/ }).waitFor();
   await page.goBack();
-  await page.getByRole('button', { name: 'Consultar la carta' }).waitFor();
+
+  // Who changes brand has done with the restaurant.
+  await page.getByRole('button', { name: 'Consultar la carta' }).click();
+  await page.getByRole('heading', { name: 'Kiro Centro' }).waitFor();
+  await openSheet(page, 'Marcas');
+  await page.getByRole('button', { name: 'Pellini' }).click();
+  await page.getByRole('heading', { name: 'Especiales de la carta' }).waitFor();
 });
 
 test('a menu that was seen before opens without waiting for the service', async () => {

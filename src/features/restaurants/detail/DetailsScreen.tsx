@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -30,13 +31,16 @@ const { neutral } = Colors.general;
 /** The screen belongs to the brand that it was opened with. */
 function useLeaveWithBrand(leave: () => void) {
   const brand = useAppSelector(getTheme)?.brandTypeId;
+  // While another screen covers this one, that would be the one to close.
+  const isInFront = useIsFocused();
   const opened = useRef(brand);
   const leaveNow = useEffectEvent(leave);
   useEffect(() => {
+    if (!isInFront) return;
     // At a start from a link the brand comes after the screen.
     if (opened.current && brand !== opened.current) leaveNow();
     opened.current = brand;
-  }, [brand]);
+  }, [brand, isInFront]);
 }
 
 /** One restaurant: where it is, when it is open, and the ways to it. */
