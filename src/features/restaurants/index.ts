@@ -16,6 +16,7 @@ export {
   type ServiceRecord,
   TipoImagen,
 } from './record';
+export { addressOf, phoneOf } from './rules';
 export { type RestaurantFilters, type RestaurantsFound, RestaurantsService } from './service';
 export {
   clearDetailAction,

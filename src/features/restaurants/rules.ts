@@ -1,4 +1,5 @@
 import { config } from '@/core/config';
+import { addressFormat, formatPhoneNumber } from '@/core/text';
 
 import type { RestaurantRecord, ServiceRecord } from './record';
 
@@ -32,6 +33,15 @@ export function informationalServices(
       icon: urlImagen,
     }));
 }
+
+export const addressOf = (restaurant: RestaurantRecord) =>
+  addressFormat({
+    street: restaurant.direccionUbicacion,
+    postalCode: restaurant.codigoPostal,
+    location: restaurant.localidad,
+  });
+
+export const phoneOf = ({ telefono }: RestaurantRecord) => formatPhoneNumber(telefono, false);
 
 /** A distance as people read it: "2,50 km". */
 export const kilometres = (distance: number) => `${distance.toFixed(2).replace('.', ',')} km`;

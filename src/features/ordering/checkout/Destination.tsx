@@ -1,7 +1,7 @@
 import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
 import { useAppSelector } from '@/core/store';
-import { addressFormat, formatPhoneNumber } from '@/core/text';
 
+import { addressOf, phoneOf } from '../../restaurants';
 import { useTakeaway } from '../store/accessors';
 
 interface DestinationProps {
@@ -26,12 +26,8 @@ export function Destination({ isTakeaway, waiting, onChange }: DestinationProps)
         subtitle: 'Restaurante',
         iconLeft: 'shop',
         title: restaurant.nombre ?? '',
-        description: addressFormat({
-          street: restaurant.direccionUbicacion,
-          postalCode: restaurant.codigoPostal,
-          location: restaurant.localidad,
-        }),
-        phone: formatPhoneNumber(restaurant.telefono, false),
+        description: addressOf(restaurant),
+        phone: phoneOf(restaurant),
       }}
       footer={{ ...time, title: 'Tiempo de preparación' }}
     />

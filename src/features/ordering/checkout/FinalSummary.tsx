@@ -15,6 +15,7 @@ import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigat
 import { addressFormat, formatPhoneNumber } from '@/core/text';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
+import { addressOf, phoneOf } from '../../restaurants';
 import { CartList } from '../basket/CartList';
 import type { CartLine } from '../basket/lines';
 import type { BasketAddress } from '../commerce';
@@ -127,7 +128,7 @@ interface PlaceProps {
 }
 
 function Place({ order, summary }: PlaceProps) {
-  const { restaurant, record, isTakeaway, isLoadingRecord } = summary;
+  const { restaurant = {}, record, isTakeaway, isLoadingRecord } = summary;
   const { getCmsDataParam } = useCms();
   const waiting = getCmsDataParam(isTakeaway ? 'ta_waiting' : 'delivery_waiting_time', '20-30');
   const time = isLoadingRecord ? '' : estimatedTime(record ?? {}, order, waiting);
@@ -141,12 +142,8 @@ function Place({ order, summary }: PlaceProps) {
           iconLeft: 'shop',
           title: order.c_ard_nameStore ?? '',
           nOfLinesDesc: 2,
-          description: addressFormat({
-            street: restaurant?.direccionUbicacion,
-            postalCode: restaurant?.codigoPostal,
-            location: restaurant?.localidad,
-          }),
-          phone: formatPhoneNumber(restaurant?.telefono, false),
+          description: addressOf(restaurant),
+          phone: phoneOf(restaurant),
         }}
         footer={{ icon: 'dish', title: 'Hora estimada de recogida:', subtitle: time }}
       />

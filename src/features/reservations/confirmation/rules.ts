@@ -1,6 +1,6 @@
 import { DATE_FORMAT, readMadrid } from '@/core/dates';
-import { addressFormat, checkPeople } from '@/core/text';
-import type { RestaurantRecord } from '@/features/restaurants';
+import { checkPeople } from '@/core/text';
+import { addressOf, type RestaurantRecord } from '@/features/restaurants';
 import type { CalendarEvent } from '@/platform/calendar';
 import type { Place } from '@/platform/directions/types';
 
@@ -42,12 +42,7 @@ export function confirmationOf({ code, draft, restaurantData, detail }: Booking)
     reserveCode: code,
     restaurantData: {
       name: detail.nombre ?? restaurantData.name,
-      fullAddress:
-        addressFormat({
-          street: detail.direccionUbicacion,
-          postalCode: detail.codigoPostal,
-          location: detail.localidad,
-        }) || restaurantData.address,
+      fullAddress: addressOf(detail) || restaurantData.address,
       location:
         latitude === undefined || longitude === undefined ? undefined : { latitude, longitude },
       phone: detail.telefono ?? restaurantData.phone,

@@ -13,7 +13,7 @@ import { useMenuFiltersNew } from '../../menu';
 import { useTAD, useTakeaway } from '../../ordering';
 import { useReservation } from '../../reservations';
 import type { RestaurantRecord } from '../record';
-import { phoneOf } from './shownContact';
+import { phoneOf } from '../rules';
 
 const BOOKING_SERVICE = '20';
 

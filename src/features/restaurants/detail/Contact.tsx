@@ -9,8 +9,7 @@ import { openLink } from '@/platform/links';
 import { Colors, Spacer } from '@/theme';
 
 import type { RestaurantRecord } from '../record';
-import { kilometres } from '../rules';
-import { addressOf, phoneOf } from './shownContact';
+import { addressOf, kilometres, phoneOf } from '../rules';
 
 interface ContactProps {
   restaurant: RestaurantRecord;

@@ -22,9 +22,9 @@ import type { RestaurantRecord } from '../record';
 import { useRestaurants } from '../useRestaurants';
 import { Actions } from './Actions';
 import { Contact } from './Contact';
-import { shareTextOf } from './shownContact';
 import { Schedules } from './Schedules';
 import { Services } from './Services';
+import { shareTextOf } from './shareText';
 
 const { neutral } = Colors.general;
 

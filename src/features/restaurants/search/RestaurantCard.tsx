@@ -7,10 +7,9 @@ import { FlowType } from '@/core/ordering/flowType';
 import { useAppSelector } from '@/core/store';
 
 import { useTAD } from '../../ordering';
-import { addressOf, phoneOf } from '../detail/shownContact';
 import { calculateWalkingTime } from '../map/geometry';
 import { checkImagesRestaurant, type RestaurantRecord } from '../record';
-import { kilometres } from '../rules';
+import { addressOf, kilometres, phoneOf } from '../rules';
 import { useTakeAwayMode } from './useOpenRestaurant';
 
 const WALKING_SPEED = 5;

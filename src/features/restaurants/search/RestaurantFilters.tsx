@@ -14,9 +14,15 @@ import { chosenInSheet, chosenOptions, filterSet, servicesOfFlow, withoutOption 
 /** The filters in force, and the way to others. */
 export function RestaurantFilters() {
   const sheet = useRef<BottomSheetHandle>(null);
+  const { services, loadingService, getServices } = useRestaurants('filters');
+  const open = () => {
+    // They may have failed to come with the search.
+    if (!services.length && !loadingService) getServices();
+    sheet.current?.open();
+  };
   return (
     <View style={styles.row}>
-      <CurrentRestaurantsFilters openFiltersBottomSheet={() => sheet.current?.open()} />
+      <CurrentRestaurantsFilters openFiltersBottomSheet={open} />
       <FilterRestaurantsBottomSheet bottomRef={sheet} />
     </View>
   );

@@ -25,13 +25,16 @@ export function ResultsMap({ data, ...open }: ResultsMapProps) {
     () => (latitude && longitude ? { latitude, longitude } : undefined),
     [latitude, longitude],
   );
+  // Typing alone moves nothing: what it finds does.
+  const [seen, setSeen] = useState({ data, byText: !!keyword });
+  if (seen.data !== data) setSeen({ data, byText: !!keyword });
   const reach = Number(filters.distance[0] ?? 0);
   /** Where the search has to be seen. Otherwise people are left where they have moved the map. */
   const region = useMemo(() => {
     if (position && reach)
       return getDeltaCoords(position.latitude, position.longitude, 2 * reach * 1000);
-    return keyword ? regionAround(data) : undefined;
-  }, [position, reach, keyword, data]);
+    return seen.byText ? regionAround(seen.data) : undefined;
+  }, [position, reach, seen]);
   const { map, ...shown } = useShownRegion(region);
 
   const select = (restaurant: RestaurantRecord) => {

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState, Linking } from 'react-native';
 
 import { ModalShoppingCart } from '@/Components/Organisms/Modal';
 import { FlowType } from '@/core/ordering/flowType';
 import { useShoppingCart } from '@/features/ordering';
+import type { Position } from '@/platform/location';
 import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
@@ -13,11 +15,12 @@ jest.mock('@/platform/location', () => ({
   location: {
     isAllowed: async () => mockAllowed,
     requestPermission: async () => mockAllowed,
-    position: async () => undefined,
+    position: async () => mockPlace,
   },
 }));
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 let mockAllowed = true;
+let mockPlace: Position | undefined;
 // Screen views of a development build.
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 
@@ -78,6 +81,24 @@ it('asks once for a refused position, unless that has been asked already', async
   await renderScreen(<Finder />, { route: 'RESTAURANTS', params, services });
   expect(screen.queryByText('Compartir ubicación')).toBeNull();
   mockAllowed = true;
+});
+
+it('looks around once people have allowed it in the settings', async () => {
+  mockAllowed = false;
+  jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  const returned = jest.spyOn(AppState, 'addEventListener');
+  const getRestaurants = jest.fn(found);
+  const services = { restaurants: { getRestaurants } };
+  await renderScreen(<Finder />, { route: 'RESTAURANTS', services });
+  await press('Compartir ubicación');
+  mockAllowed = true;
+  mockPlace = { lat: 40.4, lon: -3.7 };
+  await act(async () => returned.mock.lastCall![1]('active'));
+  expect(getRestaurants).toHaveBeenLastCalledWith(
+    expect.objectContaining({ latitud: 40.4, longitud: -3.7 }),
+    expect.anything(),
+  );
+  mockPlace = undefined;
 });
 
 describe('to take away', () => {

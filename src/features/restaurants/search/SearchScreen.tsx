@@ -101,7 +101,7 @@ export function SearchScreen() {
           {data => <Results data={data} isMapVisible={isMapVisible} showAll={showAll} />}
         </LoadView>
       </View>
-      {position.isAsking && <ModalSettings getOpenModalSettings={position.stopAsking} />}
+      {position.isAsking && <ModalSettings getOpenModalSettings={position.answer} />}
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { useAppStore } from '@/core/store';
-import type { Position } from '@/platform/location';
+import { location as device, type Position } from '@/platform/location';
 
 import { setFilters } from '../slice';
 import { useGeolocation } from '../useGeolocation';
@@ -14,6 +15,9 @@ export function usePosition(isAnswered = false) {
   const store = useAppStore();
   const { getLocation } = useGeolocation();
   const [isAsking, setIsAsking] = useState(false);
+  /** People have gone to the phone's settings to allow it. */
+  const [isInSettings, setIsInSettings] = useState(false);
+  const [looks, setLooks] = useState(1);
 
   const begin = useEffectEvent(getLocation);
   const goOn = useEffectEvent((found: Position | false) => {
@@ -28,7 +32,24 @@ export function usePosition(isAnswered = false) {
     return () => {
       isOpen = false;
     };
-  }, []);
+  }, [looks]);
 
-  return { isAsking, ask: () => setIsAsking(true), stopAsking: () => setIsAsking(false) };
+  useEffect(() => {
+    if (!isInSettings) return;
+    const back = AppState.addEventListener('change', async state => {
+      if (state !== 'active' || !(await device.isAllowed())) return;
+      setIsInSettings(false);
+      setLooks(count => count + 1);
+    });
+    return () => back.remove();
+  }, [isInSettings]);
+
+  return {
+    isAsking,
+    ask: () => setIsAsking(true),
+    answer: (isAccepted: boolean) => {
+      setIsAsking(false);
+      setIsInSettings(isAccepted);
+    },
+  };
 }

@@ -1,8 +1,7 @@
 import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
 import { useAppSelector } from '@/core/store';
-import { addressFormat, formatPhoneNumber } from '@/core/text';
 
-import type { RestaurantRecord } from '../../../restaurants';
+import { addressOf, phoneOf, type RestaurantRecord } from '../../../restaurants';
 
 interface PickUpPlaceProps {
   restaurant?: RestaurantRecord;
@@ -12,23 +11,18 @@ interface PickUpPlaceProps {
 
 /** The restaurant where the order is picked up. */
 export function PickUpPlace({ restaurant = {}, onChange, onDetails }: PickUpPlaceProps) {
-  const { nombre, direccionUbicacion, codigoPostal, localidad, telefono } = restaurant;
   return (
     <DeliveryInformation
       icon="take-away"
       title="Pedido a recoger"
       body={{
         iconLeft: 'shop',
-        title: nombre ?? '',
+        title: restaurant.nombre ?? '',
         iconRight: 'edit',
         onPressIconRight: onChange,
-        description: addressFormat({
-          street: direccionUbicacion,
-          postalCode: codigoPostal,
-          location: localidad,
-        }),
+        description: addressOf(restaurant),
         nOfLinesDesc: 1,
-        phone: formatPhoneNumber(telefono, false),
+        phone: phoneOf(restaurant),
         textLink: 'Más detalles',
         onPressLink: onDetails,
       }}

@@ -1,16 +1,7 @@
-import { addressFormat, formatPhoneNumber } from '@/core/text';
 import { mapPage } from '@/platform/directions';
 
 import type { RestaurantRecord } from '../record';
-
-export const addressOf = (restaurant: RestaurantRecord) =>
-  addressFormat({
-    street: restaurant.direccionUbicacion,
-    postalCode: restaurant.codigoPostal,
-    location: restaurant.localidad,
-  });
-
-export const phoneOf = ({ telefono }: RestaurantRecord) => formatPhoneNumber(telefono, false);
+import { addressOf, phoneOf } from '../rules';
 
 /** What people send to others about a restaurant. */
 export function shareTextOf(restaurant: RestaurantRecord): string {
