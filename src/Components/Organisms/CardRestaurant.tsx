@@ -96,7 +96,7 @@ export const CardRestaurant = memo(function CardRestaurant({
           />
           {disabled && (
             <Box style={styles.band}>
-              <Text.Body size="m" strong color={neutral.white}>
+              <Text.Body size="m" strong color={neutral.white} style={styles.closed}>
                 Fuera de horario
               </Text.Body>
             </Box>
@@ -128,7 +128,12 @@ export const CardRestaurant = memo(function CardRestaurant({
       {/* Beside the pressable area, not in it: a link inside a button is lost to screen readers. */}
       {hasLink && (
         <Box style={[styles.link, { left: side + TEXT_GAP }, isRow && styles.linkInRow]}>
-          <Link label="Más detalles" rightIcon="chevron-right" onPress={onPressLink} />
+          <Link
+            label="Más detalles"
+            accessibilityLabel={title && `Más detalles de ${title}`}
+            rightIcon="chevron-right"
+            onPress={onPressLink}
+          />
         </Box>
       )}
     </Box>
@@ -153,6 +158,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: neutral[500],
   },
+  closed: { textAlign: 'center' },
   texts: { flex: 1, marginLeft: TEXT_GAP, marginTop: 4, marginRight: 16, marginBottom: 8 },
   link: { position: 'absolute', bottom: 8 },
   linkInRow: { marginLeft: Spacer.spacer16, marginBottom: Spacer.spacer8 },

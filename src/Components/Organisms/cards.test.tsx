@@ -98,7 +98,7 @@ describe('restaurant', () => {
 
     registerNeighbours({ useTAD: () => ({ flowType: FlowType.TAKE_AWAY }) });
     draw({ onPress, onPressLink });
-    fireEvent.press(screen.getByRole('button', { name: 'Más detalles' }));
+    fireEvent.press(screen.getByRole('button', { name: /^Más detalles/ }));
     await waitFor(() => expect(onPressLink).toHaveBeenCalledTimes(1));
     expect(onPress).not.toHaveBeenCalled();
   });

@@ -5,15 +5,16 @@ import { Button } from '@/Components/Atoms/Button';
 import { AlertPopup } from '@/Components/Organisms/AlertPopup';
 import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
 import { ThemeIds } from '@/core/brands';
-import { SCREEN_NAMES, useNavigation, useRoute, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { Spacer } from '@/theme';
 
 import { useMenuFiltersNew } from '../../menu';
-import { useTAD, useTakeaway } from '../../ordering';
+import { useTAD } from '../../ordering';
 import { useReservation } from '../../reservations';
 import type { RestaurantRecord } from '../record';
 import { phoneOf } from '../rules';
+import { useOrderFrom } from '../useOrderFrom';
 
 const BOOKING_SERVICE = '20';
 
@@ -35,21 +36,12 @@ export const Actions = (props: ActionsProps) => (
 );
 
 function Order({ restaurant, isOpen }: ActionsProps) {
-  const navigation = useNavigation();
-  const { distance = 0, prevroute } = useRoute<'RESTAURANT_DETAIL'>().params;
-  const { getMenuByStoreId, onSetRestaurantGU } = useTakeaway();
+  const { distance, prevroute } = useRoute<'RESTAURANT_DETAIL'>().params;
+  const { orderFrom } = useOrderFrom();
   if (prevroute) return null;
 
-  const order = () => {
-    const isAwaited = waitHere();
-    void getMenuByStoreId(restaurant.centroCostosSap ?? '', () => {
-      if (!isAwaited()) return;
-      onSetRestaurantGU(restaurant);
-      navigation.navigate(SCREEN_NAMES.ORDER_SCREEN, {
-        restaurant: { ...restaurant, distance: restaurant.distance || Number(distance) },
-      });
-    });
-  };
+  const order = () =>
+    orderFrom({ ...restaurant, distance: restaurant.distance || Number(distance ?? 0) });
   return <Button label="Realizar pedido" disabled={!isOpen} onPress={order} />;
 }
 

@@ -4,6 +4,7 @@ import { registerNeighbours } from '@/Components/neighbours';
 import { DayType } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 import { changeTheme } from '@/theme';
+import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { useTAD } from '../../ordering';
@@ -25,6 +26,12 @@ const centro: RestaurantRecord = {
   codReserva: 'kiro-centro',
   serviciosPorUnidad: [{ servicio: '20', idTipoServicio: 'Informacionales' }],
 };
+const allDay = [...'LMXJVSD'].map(diaSemana => ({
+  diaSemana,
+  tipoDia: DayType.takeAway,
+  horaInicio: '00:00',
+  horaFin: '23:59',
+}));
 const getServices = async () => [
   { Id: 'a', Name: 'Reservas', OMN_ServiceId__c: '20', OMN_ServiceType__c: '0' },
 ];
@@ -95,12 +102,6 @@ it.each([
   [undefined, true],
   ['ORDER_SCREEN' as const, false],
 ])('to take away, coming from %s, it can be ordered from: %s', async (prevroute, canOrder) => {
-  const allDay = [...'LMXJVSD'].map(diaSemana => ({
-    diaSemana,
-    tipoDia: DayType.takeAway,
-    horaInicio: '00:00',
-    horaFin: '23:59',
-  }));
   const flow = { params: { prevroute }, flowType: FlowType.TAKE_AWAY };
   await open(async () => ({ ...centro, horarioSf: allDay }), flow);
   expect(screen.getByText('Abierto hasta las 23:59 h')).toBeOnTheScreen();
@@ -108,6 +109,29 @@ it.each([
   expect(screen.queryAllByRole('button', { name: 'Realizar pedido' })).toHaveLength(
     canOrder ? 1 : 0,
   );
+});
+
+it('asks before an order here costs people their basket of another restaurant', async () => {
+  const page = await renderScreen(<DetailsScreen />, {
+    route: 'RESTAURANT_DETAIL',
+    params: { id: '1001' },
+    state: {
+      deliveryTakeaway: {
+        flowType: FlowType.TAKE_AWAY,
+        restaurantGU: { centroCostosSap: '1002', nombre: 'Kiro Norte' },
+      },
+      ...openBasket('b1'),
+    },
+    services: {
+      restaurants: {
+        getRestaurantById: async () => ({ ...centro, horarioSf: allDay }),
+        getServices,
+      },
+    },
+  });
+  await userEvent.press(button('Realizar pedido'));
+  expect(page.route()?.name).toBe('RESTAURANT_DETAIL');
+  expect(page.store.getState().shoppingCart.modal?.title).toBe('Cambiar restaurante');
 });
 
 it('closes when the brand changes', async () => {

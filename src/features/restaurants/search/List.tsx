@@ -5,13 +5,9 @@ import { Button } from '@/Components/Atoms/Button';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
-import { useRegisterNavigation } from '@/core/analytics';
-import { SCREEN_NAMES } from '@/core/navigation';
-import { FlowType } from '@/core/ordering/flowType';
 import { useAppSelector } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
-import { useTAD } from '../../ordering';
 import type { RestaurantRecord } from '../record';
 import { type OpenRestaurant, RestaurantCard } from './RestaurantCard';
 
@@ -23,7 +19,6 @@ interface ListProps extends OpenRestaurant {
 export function List({ data, showAll, ...open }: ListProps) {
   const totalData = useAppSelector(state => state.restaurants.totalData);
   const isRefreshing = useAppSelector(state => state.restaurants.loading);
-  const { flowType } = useTAD();
   const list = useRef<FlatList<RestaurantRecord>>(null);
 
   // Another search is another list: it is read from its start.
@@ -32,7 +27,6 @@ export function List({ data, showAll, ...open }: ListProps) {
   if (!data.length) return <AdviceNotResults clearSearch={showAll} />;
   return (
     <>
-      {flowType === FlowType.TAKE_AWAY && <TakeAwayVisit />}
       <View role="status" style={styles.count}>
         <Text.Body size="m" color={neutral[500]}>
           {totalData === 1 ? 'Encontramos 1 restaurante' : `Encontramos ${totalData} restaurantes`}
@@ -61,20 +55,6 @@ function SlowLoader() {
     return () => clearTimeout(delay);
   }, []);
   return <Loader visible={visible} size="xsmall" />;
-}
-
-const step = {
-  processFunnelType: 'take away',
-  contentGroup1: 'take away',
-  contentGroup2: 'restaurantes',
-  contentScreenName: 'restaurantes',
-  processStepDescription: 'restaurantes',
-};
-
-function TakeAwayVisit() {
-  useRegisterNavigation(SCREEN_NAMES.ORDER_SCREEN, { ...step, eventName: 'process_start' });
-  useRegisterNavigation(SCREEN_NAMES.ORDER_SCREEN, { ...step, eventName: 'step1' });
-  return null;
 }
 
 const AdviceNotResults = ({ clearSearch }: { clearSearch: () => void }) => (

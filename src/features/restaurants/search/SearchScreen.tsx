@@ -7,6 +7,7 @@ import { Header } from '@/Components/Organisms/Header';
 import { ModalSettings } from '@/Components/Organisms/ModalSettings';
 import type { Load } from '@/core/loading';
 import { useGoBack, useRoute } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch } from '@/core/store';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer, useCustomTheme } from '@/theme';
@@ -22,6 +23,7 @@ import { List } from './List';
 import { RestaurantFilters } from './RestaurantFilters';
 import { ResultsMap } from './ResultsMap';
 import { SearchRestaurants } from './SearchRestaurants';
+import { TakeAwayVisit } from './TakeAwayVisit';
 import { useOpenRestaurant } from './useOpenRestaurant';
 import { usePosition } from './usePosition';
 
@@ -101,6 +103,7 @@ export function SearchScreen() {
           {data => <Results data={data} isMapVisible={isMapVisible} showAll={showAll} />}
         </LoadView>
       </View>
+      {flowType === FlowType.TAKE_AWAY && <TakeAwayVisit />}
       {position.isAsking && <ModalSettings getOpenModalSettings={position.answer} />}
     </View>
   );
