@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { clock } from '@/core/clock';
 import { handleError } from '@/core/errors';
@@ -21,13 +21,13 @@ export function useSummary(order: SummedOrder) {
   const { order_no, site_id = '', c_ard_idStore = '', newOrder } = order;
   const { isLoggedIn } = useUserSession();
   const { contact, findMember } = useProfile();
-  const { resetPaymentAttemps } = useTAD();
+  const { flowType, resetPaymentAttemps } = useTAD();
   const { getStoreById, restaurantGU, menu, loading } = useRestaurant();
   const { error } = useTakeaway();
   const { getOrderDetail, orderDetail, loadingOrderDetail } = usePayment();
   const { called, getCmsData, getCmsDataParam } = useCms();
   const cart = useShoppingCart();
-  const { notes, getNotes } = useEcommerceBasket();
+  const { notes, getNotes, orderEcommerce: basket } = useEcommerceBasket();
   const method = order.shipments?.[0]?.shipping_method?.id;
   // One without a shipment was picked up, as the list of orders has it.
   const isTakeaway = !method || method === getCmsDataParam('shippingmethodtakeaway', 'pickup');
@@ -46,8 +46,9 @@ export function useSummary(order: SummedOrder) {
     );
   };
 
-  const loadStore = () =>
-    void getStoreById(c_ard_idStore, isTakeaway ? FlowType.TAKE_AWAY : FlowType.DELIVERY);
+  const service = isTakeaway ? FlowType.TAKE_AWAY : FlowType.DELIVERY;
+  const asked = useRef<ReturnType<typeof getStoreById>>(undefined);
+  const loadStore = () => void (asked.current = getStoreById(c_ard_idStore, service));
 
   const open = useEffectEvent(() => {
     if (!called) void getCmsData();
@@ -64,8 +65,11 @@ export function useSummary(order: SummedOrder) {
     loadStore();
   });
   const close = useEffectEvent(() => {
-    // An open basket may be another restaurant's.
-    if (cart.basketId) void cart.getRestaurant();
+    asked.current?.abort();
+    // An open basket may be another restaurant's, or for the other service.
+    const id = cart.basketId && basket?.c_ard_idStore;
+    const isHeld = service === flowType && !loading && menu?.restaurant?.id === id;
+    if (id && !isHeld) void getStoreById(id, flowType);
   });
   useEffect(() => {
     open();

@@ -73,14 +73,16 @@ export const getMenuByStoreIdThunk = latestOnly(
 const noRestaurant: AppError = { code: '204', message: 'No content' };
 
 /** A restaurant with its menu. */
-export const getMenuByStoreIdAndRestaurantThunk = createAppThunk(
-  'delivery-takeaway/getMenuByStoreIdAndRestaurant',
-  async (asked: { storeId: string; channel: FlowType }, { extra, dispatch, signal }) => {
-    const restaurant = await extra.restaurants.getRestaurantById(asked.storeId, signal);
-    if (!restaurant.centroCostosSap) throw noRestaurant;
-    dispatch(setRestaurantGU(restaurant));
-    return dispatch(getMenuByStoreIdThunk(asked)).unwrap();
-  },
+export const getMenuByStoreIdAndRestaurantThunk = latestOnly(
+  createAppThunk(
+    'delivery-takeaway/getMenuByStoreIdAndRestaurant',
+    async (asked: { storeId: string; channel: FlowType }, { extra, dispatch, signal }) => {
+      const restaurant = await extra.restaurants.getRestaurantById(asked.storeId, signal);
+      if (!restaurant.centroCostosSap) throw noRestaurant;
+      dispatch(setRestaurantGU(restaurant));
+      return dispatch(getMenuByStoreIdThunk(asked)).unwrap();
+    },
+  ),
 );
 
 /** Why nothing is delivered: `nextHourOpen` tells when the restaurant that would do so opens. */
