@@ -58,7 +58,9 @@ test('a member finds an order, a basket and new messages, and reads them', async
   await app.phone().clock.setSystemTime(new Date());
   page = await app.open('/VELARI/HOME');
   await page.getByText('¡Hola, Ana María!').waitFor();
-  await page.getByText('Dejaste productos en el carrito').waitFor();
+  // The basket comes first, also when the order was there before it.
+  const left = page.getByText('Dejaste productos en el carrito');
+  await eventually(async () => assert.ok(((await left.boundingBox())?.x ?? 390) < 390));
   await button(page, 'ID del pedido: #0001200').click();
   await eventually(() => assert.match(page.url(), /\/FINAL_SUMMARY$/));
   await page.goBack();

@@ -39,6 +39,8 @@ export function Messager<M extends StripMessage>({ messages, card: Card }: Messa
   const count = messages.length;
   const ids = messages.map(({ id }) => id).join();
   useEffect(() => {
+    // A browser would stay at the card that it shows when another comes before it.
+    list.current?.scrollToOffset({ offset: 0, animated: false });
     if (count < 2) return;
     let page = 0;
     const timer = setInterval(() => {

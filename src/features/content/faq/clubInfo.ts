@@ -56,12 +56,16 @@ export const readClubPoints = (body: unknown): ClubPoint[][] =>
   );
 
 export const readQuestions = (body: unknown): QuestionInfo[] =>
-  asList<Partial<QuestionInfo>>(body).map(({ question = '', answer = '', category }) => ({
-    id: idOf(question),
-    question: plainText(question),
-    answer,
-    category: plainText(category),
-  }));
+  asList<Partial<QuestionInfo>>(body).flatMap(({ question, answer = '', category }) =>
+    question
+      ? {
+          id: idOf(question),
+          question: plainText(question),
+          answer,
+          category: plainText(category),
+        }
+      : [],
+  );
 
 export const readCategories = (body: unknown): FaqCategory[] =>
   dataOf<CategoryRecord>(body).flatMap(({ category_id, name, description = '', field_image }) => {
