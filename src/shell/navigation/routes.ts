@@ -124,7 +124,10 @@ export const mainRoutes: Route[] = [
   }),
   route(S.WELCOME_VELARI, { screen: from(clubInfo, 'WelcomeVelariScreen') }),
   route(S.HOW_VELARI_WORKS, { screen: from(clubInfo, 'HowVelariWorks') }),
-  route(S.TERMS_CONDITIONS_FIDELITY, { screen: from(legal, 'TermsConditionsFidelity') }),
+  route(S.TERMS_CONDITIONS_FIDELITY, {
+    screen: from(legal, 'TermsConditionsFidelity'),
+    address: [],
+  }),
   route(S.QUESTION_ANSWER, { screen: from(questions, 'QuestionAnswer'), address: ['questionId'] }),
   route(S.HOW_TO_OBTAIN_POINTS, { screen: from(clubInfo, 'HowToObtainPoints') }),
   route(S.PROMOTIONS, {
