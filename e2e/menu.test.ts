@@ -26,7 +26,8 @@ test('a guest reads the brand’s menu: picks a category, searches a dish, opens
   await sheet.getByText(/puede variar entre restaurantes/).waitFor();
   assert.equal(await sheet.getByText('€').count(), 0);
 
-  await page.keyboard.press('Escape');
+  // The browser's back button closes the dish, not the menu.
+  await page.goBack();
   await sheet.waitFor({ state: 'detached' });
   await page.getByText('Leer QR de la carta').waitFor();
 });
@@ -51,8 +52,7 @@ test('a guest opens a restaurant’s menu, with its prices', async () => {
   await sheet.getByText('12,50 €', { exact: true }).waitFor();
   assert.equal(await sheet.getByText(/puede variar entre restaurantes/).count(), 0);
 
-  // The browser's back button closes the dish, not the menu.
-  await page.goBack();
+  await sheet.getByRole('button', { name: 'Cerrar' }).click();
   await sheet.waitFor({ state: 'detached' });
   await page.reload();
   await page.getByRole('heading', { name: 'Kiro Centro' }).waitFor();
