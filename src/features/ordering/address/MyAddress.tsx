@@ -93,6 +93,9 @@ export function MyAddress() {
           multiline
           numberOfLines={direccion.length < 70 ? 2 : 3}
           value={direccion}
+          problem={errors.direccion}
+          // Nothing can be typed here: only another address helps.
+          touched
           onChange={() => undefined}
           actionIcon="map"
           actionLabel="Elegir otra dirección"

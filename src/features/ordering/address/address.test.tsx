@@ -121,6 +121,13 @@ describe('the form of an address', () => {
     expect(route()?.name).toBe('HOME');
   });
 
+  it('says why nobody can go on with an address that is too long', async () => {
+    await renderScreen(<MyAddress />, {
+      state: { deliveryTakeaway: { address: addressCalled('x'.repeat(91)) } },
+    });
+    expect(screen.getByText('Indica una dirección válida')).toBeOnTheScreen();
+  });
+
   it('opens the menu even when the profile can’t take the address', async () => {
     const { store, route, editMember, getMenuByStoreId } = await submit([open], ana);
     await waitFor(() => expect(route()?.name).toBe('ORDER_SCREEN'));
