@@ -130,4 +130,6 @@ it('lists what a dish is offered as', async () => {
   expect(screen.getByText('Platos combinad')).toBeOnTheScreen();
   fireEvent.press(button(/^Patatas/));
   expect(screen.getAllByText('0,50 €')).toHaveLength(2);
+  // Without a description its name stands in: in the list, as the heading, and below it.
+  expect(screen.getAllByText('Patatas')).toHaveLength(3);
 });
