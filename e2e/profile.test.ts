@@ -32,6 +32,10 @@ test('a member corrects a name and a document, and adds a child', async () => {
   await button(page, 'Añadir hijo o hija').click();
   await field(page, 'Nombre').last().fill('Eva');
   await field(page, 'Primer apellido').last().fill('Martín');
+  await button(page, 'Elegir en el calendario').click();
+  await page.getByRole('alertdialog').waitFor();
+  // Closes the calendar alone.
+  await page.keyboard.press('Escape');
   await field(page, 'Fecha de nacimiento').last().fill('31022020');
   await text(page, 'Indica una fecha válida.').waitFor();
   await field(page, 'Fecha de nacimiento').last().fill('01022020');

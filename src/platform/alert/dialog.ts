@@ -7,7 +7,7 @@ interface DialogContent extends AlertContent {
 
 const styles = {
   dialog:
-    'border:0;border-radius:14px;padding:20px 0 0;width:min(300px,84vw);font:15px/21px Rubik-Regular,sans-serif;color:#434343;text-align:center',
+    'border:0;outline:0;border-radius:14px;padding:20px 0 0;width:min(300px,84vw);font:15px/21px Rubik-Regular,sans-serif;color:#434343;text-align:center',
   title: 'margin:0 20px 8px;font:17px/22px Rubik-Medium,sans-serif;color:#000',
   message: 'margin:0 20px 20px;white-space:pre-line',
   buttons: 'display:flex;border-top:1px solid #dfdfdf',
@@ -44,10 +44,18 @@ export function openDialog({ title, message, buttons, field }: DialogContent): (
     button.onclick = () => press(content);
     row.append(button);
   }
-  dialog.oncancel = event => {
+  const cancel = (event: Event) => {
     event.preventDefault();
-    const cancel = buttons.find(({ style }) => style === 'cancel');
-    if (cancel) press(cancel);
+    const button = buttons.find(({ style }) => style === 'cancel');
+    if (button) press(button);
+  };
+  dialog.oncancel = cancel;
+  // What lies behind closes when Escape is let go, so the dialog keeps the key until then.
+  dialog.tabIndex = -1;
+  dialog.onkeydown = event => void (event.key === 'Escape' && event.preventDefault());
+  dialog.onkeyup = event => {
+    event.stopPropagation();
+    if (event.key === 'Escape') cancel(event);
   };
   dialog.append(heading, text, ...(field ? [field] : []), row);
   document.body.append(dialog);

@@ -3,7 +3,7 @@ import type { ListenToBack } from './types';
 const listeners: (() => boolean)[] = [];
 
 const onKey = ({ key }: KeyboardEvent) => {
-  if (key !== 'Escape' || document.querySelector('[aria-modal="true"]')) return;
+  if (key !== 'Escape' || document.querySelector('[aria-modal="true"], dialog[open]')) return;
   [...listeners].reverse().some(press => press());
 };
 

@@ -64,7 +64,7 @@ export function UserAvatar({ numeroSocio }: { numeroSocio: number }) {
   return (
     <View style={styles.block}>
       <View style={styles.circle}>
-        <ArdellSvg name="avatarv2" />
+        {!isLoaded && <ArdellSvg name="avatarv2" />}
         {photo && (
           <Image
             source={{ uri: photo }}

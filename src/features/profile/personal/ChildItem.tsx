@@ -49,6 +49,6 @@ export function ChildItem({ child, isLast, onRemove }: ChildItemProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacer.spacer12 },
-  apart: { minHeight: 54 },
+  apart: { minHeight: 54, paddingBottom: Spacer.spacer8 },
   texts: { flex: 1 },
 });
