@@ -5,7 +5,6 @@ export type { CartMessage } from './basket/slice';
 export { useShoppingCart } from './basket/useShoppingCart';
 export type { TadOrderDetail } from './checkout/orderDetail';
 export { useCms } from './checkout/useCms';
-export { useEcommerceAuth } from './commerce';
 export type { EcommerceOrder } from './commerce';
 export { MESSAGE_ENUM, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './orders/enums';
 export { firstBrandOfOrders, ordersInProgress } from './orders/inProgress';

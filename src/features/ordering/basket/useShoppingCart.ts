@@ -4,7 +4,6 @@ import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from
 
 import type { Coupon } from '../../club';
 import type { ChangedBasketItem, EcommerceBasketItem, NewBasketItem } from '../commerce';
-import { getDataCustomer } from '../orders/slice';
 import { refreshBasket } from './changeBasket';
 import { openModalcart } from './dialog';
 import {
@@ -24,14 +23,7 @@ import {
   editProductQuantityThunk,
 } from './operations';
 import { applyDiscountEcommerce, type PromotionCheck, validatePromo } from './promotion';
-import {
-  cleanCartState,
-  clearTypePromo,
-  closeModalcart,
-  resetFlagError,
-  setPromo,
-  showPromo,
-} from './slice';
+import { clearTypePromo, closeModalcart, resetFlagError, setPromo, showPromo } from './slice';
 
 const actionsOf = (dispatch: AppDispatch) => ({
   /** `then` runs once the basket has the lines. */
@@ -66,13 +58,11 @@ const actionsOf = (dispatch: AppDispatch) => ({
   /** Tells whether the basket is known for certain. */
   refreshBasket: () => dispatch(refreshBasket()),
   getRestaurant: (storeId?: string) => dispatch(getRestaurant(storeId)),
-  getDataOrders: () => dispatch(getDataCustomer()),
   deleteDataBasket: async (basketId?: string, then?: () => void, brand?: string) => {
     if (basketId) await dispatch(deleteDataBasket(basketId, then, brand));
   },
   dropLapsedBasket: () => dispatch(dropLapsedBasket()),
   clearStorage: () => dispatch(clearStorage()),
-  clearState: () => dispatch(cleanCartState()),
   clearSesionCart: () => dispatch(clearSesionCart()),
 
   /** In place of an older one of the same order. */
@@ -91,7 +81,6 @@ const actionsOf = (dispatch: AppDispatch) => ({
     ),
   removeMessageCart: (id: string) =>
     dispatch(setCartMessages(messages => messages.filter(message => message.id !== id))),
-  dropMessagesCart: () => dispatch(setCartMessages(() => [])),
 
   onOpenModalShoppingCart: (id: CartModalId, confirm?: () => void, decline?: () => void) =>
     dispatch(openModalcart(modalType(id, confirm, decline))),

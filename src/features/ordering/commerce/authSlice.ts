@@ -1,6 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-import type { AppError } from '@/core/errors';
 import { KEY_ECOMMERCE_DATA } from '@/core/http';
 import { follow } from '@/core/loading';
 import { remove } from '@/core/storage';
@@ -12,8 +11,6 @@ import {
   latestOnly,
   ofMember,
   type RootState,
-  useAppDispatch,
-  useAppSelector,
 } from '@/core/store';
 
 import { EcommerceAuthService } from './authService';
@@ -22,10 +19,8 @@ import type { EcommerceCustomer } from './client';
 
 export interface EcommerceAuthState {
   isLoading: boolean;
-  /** Nobody is signed in; unset while that has not been found out. */
-  isGuest?: boolean;
+  /** None for a guest. */
   userData?: EcommerceCustomer;
-  error: AppError | null;
 }
 
 declare module '@/core/store' {
@@ -55,7 +50,7 @@ export const loginEcommerceUserThunk = latestOnly(
   ),
 );
 
-const initialState: EcommerceAuthState = { isLoading: false, error: null };
+const initialState: EcommerceAuthState = { isLoading: false };
 
 const authEcommerceSlice = createSlice({
   name: 'authEcommerce',
@@ -64,13 +59,10 @@ const authEcommerceSlice = createSlice({
   extraReducers: on =>
     follow(on, loginEcommerceUserThunk, {
       loading: 'isLoading',
-      error: 'error',
       started: state => void (state.userData = undefined),
       done: (state, customer) => {
-        state.isGuest = !customer;
         state.userData = customer;
       },
-      failed: state => void (state.isGuest = undefined),
     }),
 });
 addToState({ authEcommerce: ofMember(authEcommerceSlice.reducer) });
@@ -84,16 +76,3 @@ export const userDataSelector = ({ authEcommerce }: RootState) => authEcommerce.
 export const commerceCustomer =
   (): AppThunk<Promise<EcommerceCustomer | undefined>> => async (dispatch, getState) =>
     getState().authEcommerce.userData ?? dispatch(loginEcommerceUserThunk()).unwrap();
-
-/** The member at the commerce service. */
-export function useEcommerceAuth() {
-  const dispatch = useAppDispatch();
-  const { isLoading, error, isGuest, userData } = useAppSelector(state => state.authEcommerce);
-  return {
-    loginEcommerceUser: () => dispatch(loginEcommerceUserThunk()),
-    isLoading,
-    error,
-    isGuest,
-    userData,
-  };
-}

@@ -2,7 +2,6 @@ export {
   cleanSesion,
   commerceCustomer,
   loginEcommerceUserThunk,
-  useEcommerceAuth,
   userDataSelector,
 } from './authSlice';
 export { BASKET_GONE, EcommerceBasketService } from './basketService';

@@ -16,8 +16,6 @@ import {
   setPaymentAttemps,
   setRestaurantGU,
   setSelectedCategory,
-  setZorvoData,
-  type ZorvoData,
 } from './slice';
 import { useWayOn } from './useWayOn';
 
@@ -29,7 +27,6 @@ export function useTAD() {
   const store = useAppStore();
   const flowType = useAppSelector(state => state.deliveryTakeaway.flowType);
   const paymentAttemps = useAppSelector(state => state.deliveryTakeaway.paymentAttemps);
-  const zorvoData = useAppSelector(state => state.deliveryTakeaway.zorvoData);
   const actions = useMemo(
     () => ({
       onSetFlowType: (type: FlowType) => {
@@ -41,11 +38,10 @@ export function useTAD() {
         dispatch(setPaymentAttemps(before + count));
       },
       resetPaymentAttemps: () => void dispatch(setPaymentAttemps(0)),
-      onSetZorvoData: (data?: ZorvoData) => void dispatch(setZorvoData(data)),
     }),
     [dispatch, store],
   );
-  return { flowType, paymentAttemps, zorvoData, ...actions };
+  return { flowType, paymentAttemps, ...actions };
 }
 
 /** The member's coupons for the order at hand. */
@@ -112,11 +108,6 @@ export function useRestaurant() {
   return {
     menu,
     items: menu?.items,
-    menus: menu?.menus,
-    modifierGroups: menu?.modifier_groups,
-    prices: menu?.prices,
-    tables: menu?.tables,
-    restaurant: menu?.restaurant,
     restaurantGU,
     restaurantId,
     loading: isLoading,

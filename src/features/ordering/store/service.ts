@@ -45,7 +45,6 @@ export interface StoreMenu {
   items?: Record<string, StoreMenuItem>;
   menus?: Record<string, { categories?: Record<string, StoreCategory> }>;
   modifier_groups?: Record<string, StoreModifierGroup>;
-  prices?: unknown;
   /** Ids of its price lists. The spelling is the service's. */
   restaurant?: { id: string; delivery_price_id?: string; takea_away_price_id?: string };
   /** By the restaurant's id. */

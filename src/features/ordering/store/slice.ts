@@ -21,13 +21,6 @@ import type { DeliveryAddress, ShortAddress } from '../address/shortAddress';
 import { categoriesOf } from './lists';
 import { MenuTADService, type StoreMenu } from './service';
 
-/** How a guest can be reached about an order. */
-export interface ZorvoData {
-  name: string;
-  email: string;
-  phone: string;
-}
-
 export interface DeliveryTakeawayState {
   flowType: FlowType;
   /** The restaurant chosen for take-away or delivery. */
@@ -47,7 +40,6 @@ export interface DeliveryTakeawayState {
   selectedCategoryId?: string;
   /** Card payments begun for the current order. */
   paymentAttemps: number;
-  zorvoData?: ZorvoData;
 }
 
 declare module '@/core/store' {
@@ -152,9 +144,6 @@ export const deliveryTakeawaySlice = createSlice({
     setPaymentAttemps: (state, { payload }: PayloadAction<number>) => {
       state.paymentAttemps = payload;
     },
-    setZorvoData: (state, { payload }: PayloadAction<ZorvoData | undefined>) => {
-      state.zorvoData = payload;
-    },
   },
   extraReducers: on => {
     follow(on, getRestaurantThunk, {
@@ -201,7 +190,6 @@ export const {
   setPossibleAddress,
   setRestaurantGU,
   setSelectedCategory,
-  setZorvoData,
 } = deliveryTakeawaySlice.actions;
 
 export const restaurantGUSelector = (state: RootState) => state.deliveryTakeaway.restaurantGU;
