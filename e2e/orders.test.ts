@@ -129,6 +129,30 @@ test('a payment that fails is tried again: one order, one charge', async () => {
   await page.getByText('#0001201', { exact: true }).waitFor();
 });
 
+test('who gives up an order that was paid after all is told of it', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  await atLunchtime(app);
+  await app.answer({
+    method: 'GET',
+    path: '/remote-config',
+    body: { payment_config: '{"checkStatusTimes":0,"checkStatusScheduledMs":100}' },
+  });
+  const page = await orderFrom(app, 'Kiro Centro');
+  await goToCheckout(page);
+  await press(page, 'Ver más opciones de pago');
+  await page.getByRole('radio', { name: /MASTERCARD/ }).click();
+  const open = { Response: 'OK', TransactionType: '1' };
+  const path = '/loyalty/loyaltypayment/details/*';
+  await app.answer({ method: 'GET', path, body: open, times: 2 });
+  await confirm(page, '16,90 €');
+  await page.getByText('Ha habido un error').waitFor();
+  await press(page, 'Entendido');
+  await press(page, 'Cancelar pedido');
+  await press(page, 'Si, cancelar');
+  await page.getByText('¡Enhorabuena!').waitFor();
+  assert.equal((await charges()).length, 1);
+});
+
 test('an order whose payment the app did not see the end of is found again', async () => {
   await app.rememberGuest('Kiro');
   await atLunchtime(app);

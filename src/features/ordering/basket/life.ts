@@ -23,7 +23,7 @@ import { type CartMessage, cleanCartState, setMessages } from './slice';
 export const clearStorage = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(cleanCartState());
   dispatch(cleanSesion());
-  await Promise.all([forgetContext(), forgetOrderInPayment()]);
+  await forgetContext();
 };
 
 /** Deletes a basket while people go on. `brand` is the code of another brand that it belongs to. */
@@ -57,6 +57,7 @@ export const clearSesionCart = (): AppThunk => (dispatch, getState) => {
     void dispatch(deleteBasketThunk({ basketId }));
   dispatch(setMessages([]));
   void remove(MESSAGES_CART_STATE);
+  void forgetOrderInPayment();
   void dispatch(clearStorage());
 };
 

@@ -40,8 +40,8 @@ export function paymentRules() {
 }
 
 /**
- * Leads to the order whose card was being charged when the app closed, if that went well: its basket
- * is gone, so nothing else would tell people that their food is coming.
+ * Leads to the order whose card was being charged when the app closed, or when people gave it up, if
+ * that went well: its basket is gone, so nothing else would tell them that their food is coming.
  */
 export const resumeOrderInPayment =
   (): AppThunk<Promise<void>> =>

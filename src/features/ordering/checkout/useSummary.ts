@@ -13,6 +13,7 @@ import { CALLED_OFF } from '../orders/inProgress';
 import { NOTICE_MS } from '../orders/notice';
 import { useRestaurant, useTAD, useTakeaway } from '../store/accessors';
 import type { SummedOrder } from './orderDetail';
+import { forgetOrderInPayment } from './orderInPayment';
 import { useCms } from './useCms';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
@@ -57,6 +58,7 @@ export function useSummary(order: SummedOrder) {
     addNotice();
     if (newOrder) {
       void cart.clearStorage();
+      void forgetOrderInPayment();
       // The order has brought points.
       if (isLoggedIn) void findMember(contact.email);
       resetPaymentAttemps();
