@@ -1,7 +1,9 @@
 import { clock } from '@/core/clock';
+import { FlowType } from '@/core/ordering/flowType';
 import { startRealBackend } from '@/testing/backend';
 import { phoneOf } from '@/testing/ordering';
 
+import { setFlowType } from '../store/slice';
 import { clearSesionCart, deleteDataBasket, resumeBasket } from './life';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
@@ -101,4 +103,15 @@ it('starts anew when the basket has run out', async () => {
   await phone.add('302', 3);
   expect(phone.basket().productList).toMatchObject([{ product_id: '302', quantity: 3 }]);
   expect(phone.basket().basketId).not.toBe(lost);
+});
+
+it('another service of the same restaurant has its own menu', async () => {
+  const phone = phoneOf();
+  await phone.open('1001');
+  const { menu } = phone.store.getState().deliveryTakeaway;
+  await phone.open('1001');
+  expect(phone.store.getState().deliveryTakeaway.menu).toBe(menu);
+  phone.store.dispatch(setFlowType(FlowType.DELIVERY));
+  await phone.open('1001');
+  expect(phone.store.getState().deliveryTakeaway.menu).not.toBe(menu);
 });

@@ -77,8 +77,13 @@ export const getRestaurant =
       storeId ??
       getState().shoppingCart.data.orderEcommerce?.c_ard_idStore ??
       (await keptContext())?.RESTAURANT;
-    const { flowType: channel, restaurantGU, restaurantId, menu } = getState().deliveryTakeaway;
-    const isHeld = menu && restaurantId === id && restaurantGU?.centroCostosSap === id;
+    const held = getState().deliveryTakeaway;
+    const { flowType: channel } = held;
+    const isHeld =
+      held.menu &&
+      held.menuService === channel &&
+      held.restaurantId === id &&
+      held.restaurantGU?.centroCostosSap === id;
     if (!id || isHeld) return;
     const outcome = await dispatch(getRestaurantThunk(id));
     if (getRestaurantThunk.rejected.match(outcome)) return;

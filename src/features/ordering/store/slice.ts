@@ -31,6 +31,8 @@ export interface DeliveryTakeawayState {
   possibleAddress?: ShortAddress;
   /** Id of the restaurant whose menu was last asked for. */
   restaurantId?: string;
+  /** What the menu is for. */
+  menuService?: FlowType;
   menu?: StoreMenu;
   /** A restaurant that delivers, or a menu, is on its way. */
   isLoading: boolean;
@@ -153,8 +155,9 @@ export const deliveryTakeawaySlice = createSlice({
     });
     follow(on, getMenuByStoreIdThunk, {
       loading: 'isLoading',
-      started: (state, { storeId }) => {
+      started: (state, { storeId, channel }) => {
         state.restaurantId = storeId;
+        state.menuService = channel;
         state.menu = undefined;
         state.error = false;
       },
