@@ -252,4 +252,8 @@ test('a link opens its screen in its brand, with the checks of any start', async
       KIRO_RED,
     ),
   );
+
+  // A guest has no account to show.
+  const guest = await app.open('/PROFILE/MY_ACCOUNT_SCREEN');
+  await guest.waitForURL('**/VELARI/HOME');
 });

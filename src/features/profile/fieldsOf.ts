@@ -12,7 +12,10 @@ type TextOf<Values> = {
  * and is right; the blanks around a text go when its field is left.
  */
 export const fieldsOf =
-  <Values extends object>({ values, touched, errors, set }: Form<Values>, stored: Values) =>
+  <Values extends object>(
+    { values, touched, errors, isChanged, set }: Form<Values>,
+    stored: Values,
+  ) =>
   (name: TextOf<Values>, allows: (text: string) => boolean = () => true) => {
     const value = values[name] as string;
     const change = (text: string) => set(name, text as Values[typeof name]);
@@ -20,7 +23,8 @@ export const fieldsOf =
     return {
       value,
       problem,
-      touched: touched[name],
+      // What is stored can be wrong already. Whoever wants to save has to learn of it.
+      touched: touched[name] || (isChanged && !!value),
       checked: problem === undefined && !!value && value !== stored[name],
       onChange: (text: string) => change(edited(allows, value, text)),
       onBlur: () => change(value.trim()),

@@ -57,6 +57,15 @@ it('tells of a saved change once, and shows it, though it can’t be read back',
   });
 });
 
+it('tells which stored datum keeps a change from being saved', async () => {
+  const wrong = { ...ana, tipoDocumento: 'NIF', numeroDocumento: '12345678A' };
+  await renderScreen(<screens.ModifyPersonalInfomation />, { member: wrong });
+  expect(screen.queryByText('Indica un número válido')).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('Nombre'), 'Eva');
+  expect(screen.getByText('Indica un número válido')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Guardar' })).toBeDisabled();
+});
+
 it('keeps the chosen consents while they can’t be saved', async () => {
   const optIn = {
     optInVelari: false,

@@ -3,7 +3,8 @@ import { type RefObject, useRef } from 'react';
 import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { delay } from '@/core/dates';
 
-const CLOSING = 300;
+/** iOS shows no dialog over a sheet that is going, and what follows can fail at once. */
+const CLOSING = 500;
 
 /** Closes a sheet, and goes on once it has gone. A second press meanwhile does nothing. */
 export function useCloseFirst(sheet: RefObject<BottomSheetHandle | null>) {
