@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Link } from '@/Components/Atoms/Link';
 import { Loader } from '@/Components/Atoms/Loader';
+import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { Spacer } from '@/theme';
@@ -28,6 +29,8 @@ export function CardChoice({ addLabel, scheduledTime }: CardChoiceProps) {
   const selected = payment.paymentMethodSelected;
   const addCard = useAddCard(scheduledTime);
   const [showMore, setShowMore] = useState(false);
+  const [wereAsked, setWereAsked] = useState(false);
+  if (payment.loading && !wereAsked) setWereAsked(true);
 
   if (payment.loading) return <Loader visible size="medium" />;
   const hasCards = !!saved?.length || !!entered;
@@ -42,6 +45,13 @@ export function CardChoice({ addLabel, scheduledTime }: CardChoiceProps) {
           handdleShowMore={setShowMore}
         />
       ))}
+      {isLoggedIn && wereAsked && !saved && (
+        <LoadFailed
+          text="No hemos podido cargar tus tarjetas."
+          onRetry={() => void payment.getUserPaymentMethods()}
+          style={styles.failed}
+        />
+      )}
       {(showMore || !hasCards) && (
         <View style={styles.link}>
           <Link
@@ -75,5 +85,6 @@ function useAddCard(scheduledTime?: string) {
 
 const styles = StyleSheet.create({
   list: { gap: Spacer.spacer12 },
+  failed: { gap: Spacer.spacer4 },
   link: { alignItems: 'center' },
 });

@@ -65,3 +65,17 @@ it('reads the cards again once one has been deleted, and says when it was not', 
   await waitFor(() => expect(showAlert).toHaveBeenCalled());
   expect(calls).toEqual(['list', 'delete b', 'list']);
 });
+
+it('offers another try when the saved cards don’t come', async () => {
+  const findPaymentMethods = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('down'))
+    .mockResolvedValue(saved);
+  await renderScreen(<PaymentMethods bsSaveCardRef={createRef()} />, {
+    member: { numeroSocio: 1001, email: 'ana@example.com' },
+    services: { savedCards: { findPaymentMethods } },
+  });
+  await userEvent.press(await screen.findByText('Volver a intentar'));
+  expect(await screen.findByText('**** 1111')).toBeOnTheScreen();
+  expect(screen.queryByText('No hemos podido cargar tus tarjetas.')).toBeNull();
+});
