@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUpdateApp } from '@/core/appVersion';
 import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
-import { MemberStart, useGuestBrand, useUserSession } from '@/features/account';
+import { MemberStart, useGuestBrand } from '@/features/account';
 import { hideSplash } from '@/platform/splash';
 import { Colors, getThemeName } from '@/theme';
 
@@ -12,15 +12,11 @@ import { useAnalyticsData } from '../analytics';
 import { FooterWrapper } from '../bottomBar/FooterWrapper';
 import { reportFailure } from '../reportFailure';
 import { AuthNavigator } from './AuthNavigator';
-import { loadedOnOpening } from './loadedOnOpening';
+import { MemberPages } from './MemberPages';
 import { navigatorProps } from './navigatorProps';
 import { preloadHome } from './routes';
 import { Stack } from './stack';
 import { VelariNavigator } from './VelariNavigator';
-
-const Profile = loadedOnOpening(
-  async () => (await import('./ProfileNavigator')).ProfileNavigator,
-).Screen;
 
 const isAtHome = () => navigationRef.getCurrentRoute()?.name === SCREEN_NAMES.HOME;
 
@@ -29,7 +25,6 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
   useAnalyticsData();
   const { appVersion, onGetAppVersion } = useUpdateApp();
   const applyGuestBrand = useGuestBrand();
-  const { isLoggedIn } = useUserSession();
   const store = useAppStore();
   const updateIsRequired = !!(appVersion?.enable && appVersion.required && appVersion.newVersion);
 
@@ -62,7 +57,7 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
       <Stack.Navigator {...navigatorProps} initialRouteName={SCREEN_NAMES.AUTH}>
         <Stack.Screen name={SCREEN_NAMES.AUTH} component={AuthNavigator} />
         <Stack.Screen name={SCREEN_NAMES.VELARI} component={VelariNavigator} />
-        {isLoggedIn && <Stack.Screen name={SCREEN_NAMES.PROFILE} component={Profile} />}
+        <Stack.Screen name={SCREEN_NAMES.PROFILE} component={MemberPages} />
       </Stack.Navigator>
       <FooterWrapper screen={routeName} previous={previous} />
     </MemberStart>
