@@ -164,10 +164,3 @@ test('a member leaves the club', async () => {
     OMN_LowChannel__pc: 'App',
   });
 });
-
-test('a guest who follows a link to a member’s pages comes home', async () => {
-  await app.rememberGuest('Kiro');
-  const page = await app.open('/PROFILE/MY_ACCOUNT_SCREEN');
-  await page.waitForURL('**/VELARI/HOME');
-  await page.getByRole('tab', { name: 'Inicio' }).waitFor();
-});

@@ -12,11 +12,13 @@ import { useAnalyticsData } from '../analytics';
 import { FooterWrapper } from '../bottomBar/FooterWrapper';
 import { reportFailure } from '../reportFailure';
 import { AuthNavigator } from './AuthNavigator';
-import { MemberPages } from './MemberPages';
+import { loadedOnOpening } from './loadedOnOpening';
 import { navigatorProps } from './navigatorProps';
 import { preloadHome } from './routes';
 import { Stack } from './stack';
 import { VelariNavigator } from './VelariNavigator';
+
+const MemberPages = loadedOnOpening(async () => (await import('./MemberPages')).MemberPages).Screen;
 
 const isAtHome = () => navigationRef.getCurrentRoute()?.name === SCREEN_NAMES.HOME;
 

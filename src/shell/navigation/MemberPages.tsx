@@ -3,11 +3,7 @@ import { useEffect, useState } from 'react';
 import { SCREEN_NAMES, startAgainIn } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 
-import { loadedOnOpening } from './loadedOnOpening';
-
-const Profile = loadedOnOpening(
-  async () => (await import('./ProfileNavigator')).ProfileNavigator,
-).Screen;
+import { ProfileNavigator } from './ProfileNavigator';
 
 /** The member's own pages. Guests whom a link or the browser leads here find the home. */
 export function MemberPages() {
@@ -17,5 +13,5 @@ export function MemberPages() {
   useEffect(() => {
     if (!isMember) startAgainIn(SCREEN_NAMES.VELARI);
   }, [isMember]);
-  return isMember ? <Profile /> : null;
+  return isMember ? <ProfileNavigator /> : null;
 }
