@@ -60,7 +60,7 @@ test('a guest takes food away at a time of their own, and pays with a new card',
 
   await page.getByText('¡Pedido confirmado!').waitFor();
   await press(page, 'Entendido');
-  await page.getByText('Pedido en curso').waitFor();
+  await page.getByText('Pedido en curso').filter({ visible: true }).first().waitFor();
   for (const shown of ['#0001201', '20:30 hr', 'Lola Flores', 'Sin salsa, por favor'])
     await page.getByText(shown, { exact: true }).waitFor();
   assert.deepEqual(
