@@ -7,8 +7,11 @@ const app = appForJourneys();
 
 const madrid = { latitude: 40.4168, longitude: -3.7038 };
 const SEARCHES = '/cms/stores';
+/** A restaurant's menu reads the same records, without a distance. */
 const searches = async () =>
-  (await app.sent('GET', SEARCHES)).map(({ query }) => query as Record<string, string>);
+  (await app.sent('GET', SEARCHES))
+    .map(({ query }) => query as Record<string, string>)
+    .filter(({ distance }) => distance);
 
 test('a guest finds a restaurant by its street or around here, and comes back to the list', async () => {
   await app.rememberGuest('Kiro');

@@ -150,8 +150,10 @@ export function appForJourneys() {
     /** Opens the reader from the bar and shows it a code. */
     scan: async (page: Page, code: string) => {
       camera.show(code);
-      await openSheet(page, 'Código QR');
-      await page.getByRole('button', { name: 'Escanear código' }).click();
+      await eventually(async () => {
+        await openSheet(page, 'Código QR');
+        await page.getByRole('button', { name: 'Escanear código' }).click({ timeout: 5000 });
+      });
     },
     changeTicket: (number: string, fields: object) => control(`tickets/${number}`, 'PATCH', fields),
     /** The last code that was e-mailed to the address. */
