@@ -23,6 +23,12 @@ async function goToCheckout(page: Page) {
   await press(page, 'Pagar');
 }
 
+async function fillContact(page: Page) {
+  await field(page, 'Nombre').fill('Lola Flores');
+  await field(page, 'Tu email').fill('lola@example.com');
+  await field(page, 'Número de teléfono').fill('612 345 678');
+}
+
 const confirm = async (page: Page, amount: string) => {
   await press(page, 'Ir a pagar');
   await page.getByText(`Se realizará el pago de ${amount}`).waitFor();
@@ -50,9 +56,7 @@ test('a guest takes food away at a time of their own, and pays with a new card',
   await press(page, 'Continuar');
   await press(page, 'Confirmar');
   await page.getByText('20:30 hr').waitFor();
-  await field(page, 'Nombre').fill('Lola Flores');
-  await field(page, 'Tu email').fill('lola@example.com');
-  await field(page, 'Número de teléfono').fill('612 345 678');
+  await fillContact(page);
   await field(page, 'Comentarios (opcional)').fill('Sin salsa, por favor');
   assert.ok(await page.getByRole('button', { name: 'Ir a pagar' }).isDisabled());
   await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
@@ -159,9 +163,7 @@ test('an order whose payment the app did not see the end of is found again', asy
   const page = await orderFrom(app, 'Kiro Centro');
   await goToCheckout(page);
   await enterCard(page, AT_ONCE, 'Agregar método de pago');
-  await field(page, 'Nombre').fill('Lola Flores');
-  await field(page, 'Tu email').fill('lola@example.com');
-  await field(page, 'Número de teléfono').fill('612 345 678');
+  await fillContact(page);
   await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
   const charge = page.waitForRequest(request => request.url().endsWith('/payments/preauth'));
   await confirm(page, '16,90 €');

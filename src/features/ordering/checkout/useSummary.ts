@@ -22,13 +22,13 @@ export function useSummary(order: SummedOrder) {
   const { order_no, site_id = '', c_ard_idStore = '', newOrder } = order;
   const { isLoggedIn } = useUserSession();
   const { contact, findMember } = useProfile();
-  const { flowType, resetPaymentAttemps } = useTAD();
+  const { resetPaymentAttemps } = useTAD();
   const { getStoreById, restaurantGU, menu, loading } = useRestaurant();
   const { error } = useTakeaway();
   const { getOrderDetail, orderDetail, loadingOrderDetail } = usePayment();
   const { called, getCmsData, getCmsDataParam } = useCms();
   const cart = useShoppingCart();
-  const { notes, getNotes, orderEcommerce: basket } = useEcommerceBasket();
+  const { notes, getNotes } = useEcommerceBasket();
   const method = order.shipments?.[0]?.shipping_method?.id;
   // One without a shipment was picked up, as the list of orders has it.
   const isTakeaway = !method || method === getCmsDataParam('shippingmethodtakeaway', 'pickup');
@@ -69,9 +69,7 @@ export function useSummary(order: SummedOrder) {
   const close = useEffectEvent(() => {
     asked.current?.abort();
     // An open basket may be another restaurant's, or for the other service.
-    const id = cart.basketId && basket?.c_ard_idStore;
-    const isHeld = service === flowType && !loading && menu?.restaurant?.id === id;
-    if (id && !isHeld) void getStoreById(id, flowType);
+    if (cart.basketId) void cart.getRestaurant();
   });
   useEffect(() => {
     open();
