@@ -2,25 +2,41 @@ import { inMadrid } from '@/core/dates';
 import { load, remove, save } from '@/core/storage';
 
 /**
- * The bookings that were sent and not answered, each restaurant's day. They outlive the app: who
+ * The last booking at each restaurant that was sent and not answered. It outlives the app: who
  * gives up waiting and starts it anew must not book the same table twice.
  */
 const SENT_BOOKINGS = 'SENT_BOOKINGS';
 
-const read = async () => (await load<Record<string, string>>(SENT_BOOKINGS)) ?? {};
+export interface SentBooking {
+  date: string;
+  /** Code of the booking that it was to take the place of, and that still stands. */
+  replaced?: string;
+}
 
-export const rememberSent = async (restaurant: string, date: string) => {
-  await save(SENT_BOOKINGS, { ...(await read()), [restaurant]: date });
+const read = async () => (await load<Record<string, SentBooking>>(SENT_BOOKINGS)) ?? {};
+
+const isAhead = (sent?: SentBooking) =>
+  !!sent && (sent.date ?? '') >= inMadrid().format('YYYY-MM-DD');
+
+export const sentTo = async (restaurant: string): Promise<SentBooking | undefined> => {
+  const { [restaurant]: sent } = await read();
+  return isAhead(sent) ? sent : undefined;
 };
 
-/** It has been answered, or found; with a date, only when it was for that day. */
-export const forgetSent = async (restaurant: string, date?: string) => {
-  const { [restaurant]: sentFor, ...others } = await read();
-  if (sentFor && (!date || date === sentFor)) await save(SENT_BOOKINGS, others);
+/** Without a booking, none there waits for its answer any more. */
+export const rememberSent = async (restaurant: string, sent?: SentBooking) => {
+  await save(SENT_BOOKINGS, { ...(await read()), [restaurant]: sent });
+};
+
+/** A booking that was cancelled can't stand beside the one that was to replace it. */
+export const forgetReplaced = async (code: string) => {
+  const all = await read();
+  const cleared = Object.entries(all).map(([restaurant, { date, replaced }]) => [
+    restaurant,
+    { date, replaced: replaced === code ? undefined : replaced },
+  ]);
+  await save(SENT_BOOKINGS, Object.fromEntries(cleared));
 };
 
 /** Somebody else is about to use the phone. */
 export const forgetSentBookings = () => remove(SENT_BOOKINGS);
-
-export const mayBeBooked = async (restaurant: string) =>
-  ((await read())[restaurant] ?? '') >= inMadrid().format('YYYY-MM-DD');

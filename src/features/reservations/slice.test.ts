@@ -5,7 +5,7 @@ import { isConnected } from '@/platform/network';
 import { renderHookIn } from '@/testing/renderScreen';
 
 import type { ReservationRecord } from './records';
-import { mayBeBooked } from './sentBookings';
+import { sentTo } from './sentBookings';
 import { UNANSWERED } from './service';
 import { useReservation } from './useReservation';
 
@@ -64,7 +64,7 @@ it('remembers a booking without an answer until it is found, unless it never lef
   const book = async (online: boolean) => {
     jest.mocked(isConnected).mockResolvedValue(online);
     await act(() => now().createReservation());
-    return mayBeBooked('kiro');
+    return !!(await sentTo('kiro'));
   };
   act(() => {
     now().initReservationWith(restaurant);
@@ -73,8 +73,51 @@ it('remembers a booking without an answer until it is found, unless it never lef
   expect(await book(false)).toBe(false);
   expect(await book(true)).toBe(true);
   await act(() => now().getReservation('482913'));
-  expect(await mayBeBooked('kiro')).toBe(false);
+  expect(await sentTo('kiro')).toBeUndefined();
   clock.setForTests();
+});
+
+describe('a changed booking whose answer is lost', () => {
+  const changed = { ...booking, id_reserv: '700103' };
+  const change = async (cancelled = false) => {
+    clock.setForTests('2024-05-10T10:00:00Z');
+    jest.mocked(isConnected).mockResolvedValue(true);
+    const createReservation = jest.fn(lost);
+    const now = start({
+      createReservation,
+      getReservation: async (code: string) => (code === changed.id_reserv ? changed : booking),
+      cancelReservation: async () => ({ resp: 1 }),
+    });
+    act(() => {
+      now().initReservationWith(restaurant);
+      now().addStep('date', booking.date);
+    });
+    await act(() => now().createReservation(booking.id_reserv));
+    expect(createReservation).toHaveBeenCalledWith(
+      expect.not.objectContaining({ replaced: expect.anything() }),
+    );
+    if (cancelled) await act(() => now().getCancelReservationM(booking.id_reserv));
+    return { now, createReservation };
+  };
+  afterEach(() => clock.setForTests());
+
+  it('tells, once it is found, that the former one still stands', async () => {
+    const { now } = await change();
+    await act(() => now().getReservation(booking.id_reserv));
+    expect(now().stillStanding).toBeUndefined();
+    await act(() => now().getReservation(changed.id_reserv));
+    expect(now().stillStanding).toBe(booking.id_reserv);
+  });
+
+  it.each([
+    [false, booking.id_reserv],
+    [true, undefined],
+  ])('tells so beside a new booking, too, unless cancelled: %s', async (cancelled, standing) => {
+    const { now, createReservation } = await change(cancelled);
+    createReservation.mockImplementation(async () => ({ resp: 1, id_reserv: '7' }) as never);
+    await act(() => now().createReservation());
+    expect(now().stillStanding).toBe(standing);
+  });
 });
 
 it('offers the hours of the chosen day and party only', async () => {

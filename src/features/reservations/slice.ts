@@ -9,6 +9,7 @@ import {
   latestOnly,
   ofMember,
   type RootState,
+  type ThunkTypes,
 } from '@/core/store';
 import { NO_CONNECTION } from '@/core/text';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
@@ -27,7 +28,7 @@ import {
   type ReservationZones,
   type TableRequest,
 } from './records';
-import { forgetSent, rememberSent } from './sentBookings';
+import { forgetReplaced, rememberSent, sentTo } from './sentBookings';
 import { ReserveService, UNANSWERED } from './service';
 
 export interface ReservationState {
@@ -52,7 +53,7 @@ export interface ReservationState {
   availabilityDate?: string;
   isReservable?: object;
   createdReservation?: CreatedReservation;
-  /** Code of a booking that has been replaced but could not be cancelled: it still stands. */
+  /** Code of a booking that has been replaced but isn't cancelled: it still stands. */
   stillStanding?: string;
   error: AppError | null;
 }
@@ -83,8 +84,13 @@ export const getReservationThunk = latestOnly(
     'reserve/getReservationThunk',
     async ({ code }: { code: string }, { extra, dispatch }) => {
       const booking = await extra.reservations.getReservation(code);
-      await forgetSent(booking.id_restaurant, booking.date);
-      await dispatch(getRestaurantCMInfoThunk({ slug: booking.id_restaurant })).unwrap();
+      const { id_restaurant: restaurant, date } = booking;
+      await dispatch(getRestaurantCMInfoThunk({ slug: restaurant })).unwrap();
+      const sent = await sentTo(restaurant);
+      if (sent?.date === date && sent.replaced !== code) {
+        await rememberSent(restaurant);
+        if (sent.replaced) dispatch(stillStands(sent.replaced));
+      }
       return booking;
     },
   ),
@@ -117,20 +123,28 @@ export const getZones = latestOnly(
   ),
 );
 
+interface BookingRequest extends ReservationRequest {
+  /** Code of the booking that this one takes the place of. */
+  replaced?: string;
+}
+
 export const createReservation = createAppThunk(
   'reserve/createReservation',
-  async (request: ReservationRequest, { extra }) => {
+  async ({ replaced, ...request }: BookingRequest, { dispatch, extra }) => {
     const { restaurant, date } = request;
     const couldLeave = await isConnected().catch(() => true);
-    await rememberSent(restaurant, date);
+    const earlier = await sentTo(restaurant);
+    await rememberSent(restaurant, { date, replaced: replaced ?? earlier?.replaced });
     try {
       const created = await extra.reservations.createReservation(request);
-      await forgetSent(restaurant);
+      await rememberSent(restaurant);
+      const former = earlier?.replaced;
+      if (former && former !== replaced) dispatch(stillStands(former));
       return created;
     } catch (failure) {
       const isLost = (failure as AppError).code === UNANSWERED;
       if (isLost && couldLeave) throw failure;
-      await forgetSent(restaurant);
+      await rememberSent(restaurant, earlier);
       throw isLost ? { code: 'OFFLINE', message: NO_CONNECTION } : failure;
     }
   },
@@ -142,17 +156,20 @@ export const updateReservation = createAppThunk(
   (request: ReservationUpdateRequest, { extra }) => extra.reservations.updateReservation(request),
 );
 
+const cancel = async (code: string, { extra }: Pick<ThunkTypes, 'extra'>) => {
+  const result = await extra.reservations.cancelReservation(code);
+  await forgetReplaced(code);
+  return result;
+};
+
 /** Cancels the booking that another one has replaced. */
 export const getCancelReservationM = createAppThunk(
   'reserve/cancelReservationM',
-  ({ code }: { code: string }, { extra }) => extra.reservations.cancelReservation(code),
+  ({ code }: { code: string }, api) => cancel(code, api),
 );
 
 /** Cancels the booking on screen. */
-export const cancelReservation = createAppThunk(
-  'reservation/cancelReservation',
-  (code: string, { extra }) => extra.reservations.cancelReservation(code),
-);
+export const cancelReservation = createAppThunk('reservation/cancelReservation', cancel);
 
 const noGuest: GuestData = {
   name: '',
@@ -247,6 +264,9 @@ export const reservationSlice = createSlice({
     clearReservationStatusAction: state => {
       state.reservationStatus = ReservationStatus.initial;
       state.reservationId = '';
+    },
+    stillStands: (state, { payload: code }: PayloadAction<string>) => {
+      state.stillStanding = code;
     },
     clearError: state => {
       state.error = null;
@@ -365,6 +385,7 @@ export const reservationSlice = createSlice({
     });
   },
 });
+const { stillStands } = reservationSlice.actions;
 addToState({ reservation: ofMember(reservationSlice.reducer) });
 addServices({ reservations: () => new ReserveService() });
 

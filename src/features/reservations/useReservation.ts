@@ -36,7 +36,8 @@ const tableOf = ({ data, restaurantData }: ReservationState): TableRequest => ({
 });
 
 const create =
-  (): AppThunk<ReturnType<ReturnType<typeof createReservation>>> => (dispatch, getState) => {
+  (replaced?: string): AppThunk<ReturnType<ReturnType<typeof createReservation>>> =>
+  (dispatch, getState) => {
     const { reservation } = getState();
     const guest = reservation.data.reservationData;
     return dispatch(
@@ -50,6 +51,7 @@ const create =
         source: 'AppMobile',
         commentary: guest.comment,
         extra_zone: guest.idZone,
+        replaced,
       }),
     );
   };
@@ -88,7 +90,8 @@ const operations = (dispatch: AppDispatch) => ({
   getAvailability: (date: string, restaurant: string) =>
     dispatch(getAvailability({ date, restaurant })),
   getZones: () => dispatch((_, getState) => dispatch(getZones(tableOf(getState().reservation)))),
-  createReservation: () => dispatch(create()),
+  /** With the code of the booking that the new one takes the place of, if there is one. */
+  createReservation: (replaced?: string) => dispatch(create(replaced)),
   updateReservation: () => dispatch(update()),
   getReservation: (code: string) => dispatch(getReservationThunk({ code })),
   getCancelReservationM: (code: string) => dispatch(getCancelReservationM({ code })),

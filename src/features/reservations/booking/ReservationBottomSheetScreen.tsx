@@ -206,6 +206,7 @@ export function ReservationBottomSheetScreen() {
       <ModalUnanswered
         visible={booking.question === 'unanswered' || booking.question === 'repeat'}
         isRepeating={booking.question === 'repeat'}
+        former={booking.former}
         onConfirm={() => void booking.book()}
         onClose={booking.close}
       />

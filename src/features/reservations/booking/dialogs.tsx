@@ -95,14 +95,17 @@ export const ModalRefused = ({ visible, isModifying, onClose }: ModalRefusedProp
 interface ModalUnansweredProps extends AskedProps {
   /** People want to book once more: they may, once they are sure that no table is theirs. */
   isRepeating: boolean;
+  /** Code of the booking that the new one was to replace. */
+  former?: string;
 }
 
 /** The platform may have booked the table without a word: only its e-mail or the restaurant know. */
 export function ModalUnanswered(props: ModalUnansweredProps) {
-  const { visible, isRepeating, onConfirm, onClose } = props;
+  const { visible, isRepeating, former, onConfirm, onClose } = props;
   const navigation = useNavigation();
   const { restaurantData, reservationData } = useReservation();
   const { email } = reservationData.reservationData;
+  const standing = former ? ` Tu reserva anterior, con el código ${former}, sigue en pie.` : '';
   return (
     <Dialog visible={visible} onClose={onClose}>
       <Notice
@@ -114,7 +117,7 @@ export function ModalUnanswered(props: ModalUnansweredProps) {
         text={
           isRepeating
             ? 'No nos llegó la respuesta a tu última reserva. Si has recibido un código por email, la mesa es tuya. Reserva de nuevo solo si estás seguro de que no la tienes.'
-            : `No nos ha llegado la respuesta del restaurante. Si la reserva se ha hecho, recibirás un código en ${email}. Compruébalo antes de volver a reservar.`
+            : `No nos ha llegado la respuesta del restaurante. Si la reserva se ha hecho, recibirás un código en ${email}. Compruébalo antes de volver a reservar.${standing}`
         }
       >
         <Button

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import type { ReplacedReservation } from '../routes';
-import { mayBeBooked } from '../sentBookings';
+import { sentTo } from '../sentBookings';
 import { UNANSWERED } from '../service';
 import { createReservation } from '../slice';
 import { useReservation } from '../useReservation';
@@ -17,9 +17,11 @@ export function useBookOnce(replaced: ReplacedReservation | undefined) {
   const reservation = useReservation();
   const [question, setQuestion] = useState<Question>();
 
+  const former = replaced?.restaurantData.reservationCode;
+
   const book = async () => {
     setQuestion(undefined);
-    const answer = await reservation.createReservation();
+    const answer = await reservation.createReservation(former);
     if (!createReservation.fulfilled.match(answer)) {
       const { code } = answer.error;
       // It is on its way already, or the app has told that there is no connection.
@@ -27,7 +29,6 @@ export function useBookOnce(replaced: ReplacedReservation | undefined) {
       return setQuestion(code === UNANSWERED ? 'unanswered' : 'refused');
     }
     void reservation.getReservation(answer.payload.id_reserv);
-    const former = replaced?.restaurantData.reservationCode;
     if (former) void reservation.getCancelReservationM(former);
     navigation.popToTop();
     navigation.navigate(SCREEN_NAMES.RESERVE_CONFIRMATION, {
@@ -38,10 +39,10 @@ export function useBookOnce(replaced: ReplacedReservation | undefined) {
   };
 
   const submit = async () => {
-    if (await mayBeBooked(reservation.restaurantData.slug)) setQuestion('repeat');
+    if (await sentTo(reservation.restaurantData.slug)) setQuestion('repeat');
     else if (replaced) setQuestion('modify');
     else void book();
   };
 
-  return { question, submit, book, close: () => setQuestion(undefined) };
+  return { question, former, submit, book, close: () => setQuestion(undefined) };
 }
