@@ -126,3 +126,28 @@ test('a changed booking tells that the old one still stands, until that is cance
     ],
   );
 });
+
+test('a changed booking whose answer is lost tells of the old one once it is found', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  const page = await app.open('/VELARI/RESERVE_CONFIRMATION/482913');
+  await confirmed(page);
+  await page.route('**/reserv/reserv', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'Gestionar tu reserva');
+  await press(page, 'Modificar');
+  await chooseTable(page, '20:30');
+  await chooseZone(page, 'Salón');
+  await press(page, 'CONFIRMAR');
+  await press(page, 'CONFIRMAR RESERVA');
+  await page.getByText('Tu reserva anterior, con el código 482913, sigue en pie.').waitFor();
+
+  // The app is closed on it, and the code looked up another day.
+  await page.goto(`${app.url()}/VELARI/RESERVE_CONFIRMATION/700103`);
+  await page.getByText('Tu reserva anterior sigue en pie').waitFor();
+  await press(page, 'Cancelar la reserva anterior');
+  await page.getByText('Tu reserva anterior sigue en pie').waitFor({ state: 'detached' });
+  const [cancelled] = await app.sent('POST', '/reservations/reserv/cancel_client');
+  assert.deepEqual(cancelled?.body, { id_reserv: '482913' });
+});
