@@ -1,4 +1,17 @@
-export { asList, asRecord } from './answers';
+export {
+  anything,
+  asList,
+  asRecord,
+  flag,
+  list,
+  number,
+  readAs,
+  type ReadBy,
+  type Reader,
+  record,
+  table,
+  text,
+} from './answers';
 export { Base64Utils } from './base64';
 export {
   CUSTOMER_TOKEN_EXPIRE_MS,

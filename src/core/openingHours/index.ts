@@ -4,5 +4,12 @@ export {
   isStartingDay,
   type RestaurantAvailability,
 } from './availability';
-export { dayNames, DayType, formatHours, type ScheduleEntry, type ScheduleRow } from './schedule';
+export {
+  dayNames,
+  DayType,
+  formatHours,
+  type ScheduleEntry,
+  type ScheduleRow,
+  scheduleRow,
+} from './schedule';
 export { formatPhoneNumberMask } from '../text';

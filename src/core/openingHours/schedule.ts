@@ -1,3 +1,5 @@
+import { type ReadBy, record, text } from '../http';
+
 /** Kinds of day of a schedule row (`tipoDia`). */
 export enum DayType {
   festivo = '1',
@@ -22,17 +24,21 @@ export const dayNames = [
 ] as const;
 
 /** A row of a restaurant's schedule as the content service sends it. */
-export interface ScheduleRow {
-  tipoDia: string;
-  diaSemana?: string;
-  horaInicio?: string;
-  horaFin?: string;
-  horaInicio2?: string;
-  horaFin2?: string;
-  fechaInicio?: string;
-  fechaFin?: string;
-  motivoCierre?: string;
-}
+export const scheduleRow = record(
+  {
+    tipoDia: text,
+    diaSemana: text,
+    horaInicio: text,
+    horaFin: text,
+    horaInicio2: text,
+    horaFin2: text,
+    fechaInicio: text,
+    fechaFin: text,
+    motivoCierre: text,
+  },
+  'tipoDia',
+);
+export type ScheduleRow = ReadBy<typeof scheduleRow>;
 
 export interface ScheduleEntry {
   day?: string;

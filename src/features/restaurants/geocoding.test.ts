@@ -5,7 +5,8 @@ import { GeocodingService, useGeocoding } from './geocoding';
 const { getFirstAddress, getAddressess } = renderHook(useGeocoding).result.current;
 const answer = (body: unknown) => ({ json: async () => body }) as Response;
 const send = jest.spyOn(globalThis, 'fetch');
-const mayor = { formatted_address: 'Calle Mayor, 1' };
+const mayor = { geometry: { location: { lat: 40.4, lng: -3.7 } } };
+const nowhere = { formatted_address: 'Calle Mayor, 1', geometry: { location: { lng: -3.7 } } };
 
 it('asks nothing before it has a key', async () => {
   expect(GeocodingService.isInitialized()).toBe(false);
@@ -20,8 +21,8 @@ it.each([
   [{ lat: 40.4, lng: -3.7 }, 'latlng=40.4,-3.7'],
 ])('looks up %j', async (query, asked) => {
   GeocodingService.init('a-key');
-  send.mockResolvedValueOnce(answer({ status: 'OK', results: [mayor, {}] }));
-  expect(await getFirstAddress(query)).toBe(mayor);
+  send.mockResolvedValueOnce(answer({ status: 'OK', results: [nowhere, mayor] }));
+  expect(await getFirstAddress(query)).toEqual(mayor);
   const path = `/geocoding/maps/api/geocode/json?${asked}&key=a-key`;
   expect(send.mock.lastCall?.[0]).toBe(`http://127.0.0.1:4600${path}`);
 });

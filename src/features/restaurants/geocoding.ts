@@ -1,11 +1,18 @@
 import { config } from '@/core/config';
+import { list, number, readAs, type ReadBy, record, text } from '@/core/http';
 
-/** An address as the geocoding service tells it. */
-export interface GeocodingResult {
-  formatted_address: string;
-  address_components: { types: string[]; long_name: string; short_name: string }[];
-  geometry: { location: { lat: number; lng: number } };
-}
+/** An address as the geocoding service tells it. One that lies nowhere can't be used. */
+export const geocodingResult = record(
+  {
+    formatted_address: text,
+    address_components: list(
+      record({ types: list(text), long_name: text, short_name: text }, 'types'),
+    ),
+    geometry: record({ location: record({ lat: number, lng: number }, 'lat', 'lng') }, 'location'),
+  },
+  'geometry',
+);
+export type GeocodingResult = ReadBy<typeof geocodingResult>;
 
 /** An address in words, or a position whose address is wanted. */
 export type GeocodingQuery = string | { lat: number; lng: number };
@@ -26,7 +33,7 @@ async function fetchResults(query: GeocodingQuery): Promise<GeocodingResult[]> {
     const answer = await fetch(config('GEOCODING_BASE_URL') + path, { signal: limit.signal });
     const { status, results } = await answer.json();
     if (status !== 'OK') throw new Error('Address not found');
-    return results;
+    return readAs(list(geocodingResult), results);
   } finally {
     clearTimeout(timer);
   }

@@ -1,4 +1,4 @@
-export { GeocodingService, type GeocodingResult, useGeocoding } from './geocoding';
+export { GeocodingService, type GeocodingResult, geocodingResult, useGeocoding } from './geocoding';
 export {
   calculateWalkingTime,
   defaultDeltas,

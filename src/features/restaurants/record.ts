@@ -1,4 +1,5 @@
-import type { ScheduleRow } from '@/core/openingHours';
+import { flag, list, number, type ReadBy, record, text } from '@/core/http';
+import { scheduleRow } from '@/core/openingHours';
 
 /** `Estado` of the restaurants that searches ask for. */
 export enum Estado {
@@ -15,52 +16,66 @@ export enum TipoImagen {
   WebReservas = 'Web - Reservas',
 }
 
-export interface RestaurantPicture {
-  tipoImagen?: string;
+const picture = record({
+  tipoImagen: text,
   /** "4" marks those of the carousel. */
-  idTipoImagen?: string;
-  urlImagen?: string;
-}
+  idTipoImagen: text,
+  urlImagen: text,
+});
+export type RestaurantPicture = ReadBy<typeof picture>;
 
 /** A restaurant as the content service keeps it. */
-export interface RestaurantRecord {
-  /** The restaurant's key here and in orders, baskets and tickets. */
-  centroCostosSap?: string;
-  /** Its key in the menu service and at the point of sale. */
-  codigoPos?: string;
-  nombre?: string;
-  lineaDeNegocio?: string;
-  /** Theme id of the brand. */
-  marca?: string;
-  latitud?: number;
-  longitud?: number;
-  direccionUbicacion?: string;
-  /** Street and number, as the point of sale has them. */
-  dir1Pos?: string;
-  codigoPostal?: string;
-  localidad?: string;
-  telefono?: string;
-  /** The same in older records. */
-  Telefono?: string;
-  imagenes?: RestaurantPicture[];
-  horarioSf?: ScheduleRow[];
-  serviciosPorUnidad?: { servicio: string; idTipoServicio?: string; urlImagen?: string }[];
-  /** Its key at the reservation platform; empty or "-" where no tables are booked. */
-  codReserva?: string;
-  /** Shown in the app. */
-  app?: boolean;
-  /** Kilometres from where a search was made. */
-  distance?: number;
-}
+export const restaurantRecord = record(
+  {
+    /** The restaurant's key here and in orders, baskets and tickets. */
+    centroCostosSap: text,
+    /** Its key in the menu service and at the point of sale. */
+    codigoPos: text,
+    nombre: text,
+    lineaDeNegocio: text,
+    /** Theme id of the brand. */
+    marca: text,
+    latitud: number,
+    longitud: number,
+    direccionUbicacion: text,
+    /** Street and number, as the point of sale has them. */
+    dir1Pos: text,
+    codigoPostal: text,
+    localidad: text,
+    telefono: text,
+    /** The same in older records. */
+    Telefono: text,
+    imagenes: list(picture),
+    horarioSf: list(scheduleRow),
+    serviciosPorUnidad: list(
+      record({ servicio: text, idTipoServicio: text, urlImagen: text }, 'servicio'),
+    ),
+    /** Its key at the reservation platform; empty or "-" where no tables are booked. */
+    codReserva: text,
+    /** Shown in the app. */
+    app: flag,
+    /** Kilometres from where a search was made. */
+    distance: number,
+  },
+  'centroCostosSap',
+);
+/** One, or as much as is known of it. */
+export type RestaurantRecord = Partial<ReadBy<typeof restaurantRecord>>;
 
 /** A service that restaurants can offer, as the catalogue lists it. */
-export interface ServiceRecord {
-  Id: string;
-  Name: string;
-  OMN_ServiceId__c: string;
-  /** "0" marks those offered as filters. */
-  OMN_ServiceType__c?: string;
-}
+export const serviceRecord = record(
+  {
+    Id: text,
+    Name: text,
+    OMN_ServiceId__c: text,
+    /** "0" marks those offered as filters. */
+    OMN_ServiceType__c: text,
+  },
+  'Id',
+  'Name',
+  'OMN_ServiceId__c',
+);
+export type ServiceRecord = ReadBy<typeof serviceRecord>;
 
 /** The picture of a restaurant's card. */
 export const checkImagesRestaurant = (pictures: RestaurantPicture[] = []): string =>

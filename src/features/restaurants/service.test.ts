@@ -43,6 +43,6 @@ it('takes an answer that names an error as a failure, and one without a list as 
   await expect(service.getRestaurants(filters)).rejects.toMatchObject({ code: '5' });
   answer = { data: null };
   expect(await service.getRestaurants(filters)).toEqual({ data: [], total: 0 });
-  answer = { data: [{ nombre: 'Kiro Centro' }], total: null };
+  answer = { data: [{ centroCostosSap: '1001' }], total: null };
   expect(await service.getRestaurants(filters)).toMatchObject({ total: 1 });
 });

@@ -1,8 +1,14 @@
 import { ThemeIds } from '@/core/brands';
 import { config } from '@/core/config';
-import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+import { anything, HttpService, list, number, readAs, record, TokenType } from '@/core/http';
 
-import { Estado, type RestaurantRecord, type ServiceRecord } from './record';
+import {
+  Estado,
+  type RestaurantRecord,
+  restaurantRecord,
+  type ServiceRecord,
+  serviceRecord,
+} from './record';
 
 /** What a search asks for. */
 export interface RestaurantFilters {
@@ -25,6 +31,9 @@ export interface RestaurantsFound {
   data: RestaurantRecord[];
   total: number;
 }
+
+const found = record({ data: list(restaurantRecord), total: number, error: anything });
+const catalogue = record({ records: list(serviceRecord) }, 'records');
 
 const ANYWHERE = 2500;
 const SHORTEST_KEYWORD = 2;
@@ -66,26 +75,21 @@ export class RestaurantsService extends HttpService {
       estado: Estado.A,
     };
     const path = `/stores?${servicesQuery(filters.servicios)}`;
-    const {
-      error,
-      data = [],
-      total = data.length,
-    } = asRecord<Partial<RestaurantsFound> & { error?: unknown }>(
-      (await this.get(path, { params, signal })).data,
-    );
+    const answer = await this.get(path, { params, signal });
+    const { error, data = [], total = data.length } = readAs(found, answer.data);
     if (error) throw error;
     return { data, total };
   }
 
   async getRestaurantById(id: string, signal?: AbortSignal): Promise<RestaurantRecord> {
     const path = `/stores/${encodeURIComponent(id)}`;
-    return asRecord((await this.get(path, { params: { app: true }, signal })).data);
+    return readAs(restaurantRecord, (await this.get(path, { params: { app: true }, signal })).data);
   }
 
   /** The catalogue of what restaurants can offer. */
   async getServices(signal?: AbortSignal): Promise<ServiceRecord[]> {
     const { data } = await this.get('/catalogs/servicios', { signal });
-    return asList(asRecord<{ records?: unknown }>(data).records);
+    return readAs(catalogue, data).records;
   }
 }
 

@@ -1,22 +1,29 @@
 import { config } from '@/core/config';
-import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+import {
+  anything,
+  HttpService,
+  list,
+  readAs,
+  type ReadBy,
+  record,
+  text,
+  TokenType,
+} from '@/core/http';
 
-import type { GeocodingResult } from '../../restaurants';
+import { geocodingResult } from '../../restaurants';
 import { buildShortAddress, type ShortAddress } from './shortAddress';
 
 /** An address that may be meant, as the place search suggests it. */
-export interface Suggestion {
-  place_id: string;
-  description: string;
-}
+const suggestion = record({ place_id: text, description: text }, 'place_id', 'description');
+export type Suggestion = ReadBy<typeof suggestion>;
 
-/** The place search's own way of telling how it went. */
-interface Answer {
-  status?: string;
-  error_message?: string;
-  predictions?: unknown;
-  result?: GeocodingResult;
-}
+/** The place search has its own way of telling how it went. */
+const answered = record({
+  status: text,
+  error_message: text,
+  predictions: anything,
+  result: anything,
+});
 
 const PATIENCE = 15_000;
 
@@ -32,19 +39,19 @@ export class PlacesService extends HttpService {
       { input, components: 'country:es' },
       signal,
     );
-    return status === 'ZERO_RESULTS' ? [] : asList(predictions);
+    return status === 'ZERO_RESULTS' ? [] : readAs(list(suggestion), predictions);
   }
 
   async address(place_id: string, signal?: AbortSignal): Promise<ShortAddress> {
     const fields = 'address_component,formatted_address,geometry';
     const { result } = await this.ask('/details/json', { place_id, fields }, signal);
-    return buildShortAddress(asRecord(result));
+    return buildShortAddress(readAs(geocodingResult, result));
   }
 
-  private async ask(path: string, query: object, signal?: AbortSignal): Promise<Answer> {
+  private async ask(path: string, query: object, signal?: AbortSignal) {
     const params = { ...query, language: 'es', key: config('GOOGLE_PLACES_KEY') };
     const { data } = await this.get(path, { params, signal, timeout: PATIENCE });
-    const answer = asRecord<Answer>(data);
+    const answer = readAs(answered, data);
     const { status = 'NO_STATUS', error_message: message = 'The place search failed' } = answer;
     if (status !== 'OK' && status !== 'ZERO_RESULTS') throw { code: status, message };
     return answer;

@@ -2,7 +2,7 @@ import type { GeocodingResult } from '../../restaurants';
 
 /** An address and where it lies. */
 export interface ShortAddress {
-  address_components: GeocodingResult['address_components'];
+  address_components: NonNullable<GeocodingResult['address_components']>;
   formatted_address: string;
   geometry: { lat: number; lng: number };
 }
