@@ -1,5 +1,5 @@
 export { useDelivery } from './address/useDelivery';
-export { isLapsed, keptContext } from './basket/context';
+export { isLapsed, isTooOld, keptContext } from './basket/context';
 export { restoreCartMessages, resumeBasket } from './basket/life';
 export type { CartMessage } from './basket/slice';
 export { useShoppingCart } from './basket/useShoppingCart';

@@ -13,6 +13,7 @@ import {
 } from '@/features/menu';
 import {
   isLapsed,
+  isTooOld,
   keptContext,
   MESSAGE_ENUM,
   noticeOf,
@@ -85,7 +86,7 @@ function useLeftBasket(isFocused: boolean) {
     if (!isFocused) return;
     const resume = async () => {
       const kept = await keptContext();
-      setIsAwaited(!!kept && !isLapsed(kept.ON_CREATE, isLoggedIn, clock.now()));
+      setIsAwaited(!!kept && !isTooOld(kept.ON_CREATE, isLoggedIn, clock.now()));
       if (themeName) await dispatch(resumeBasket());
       setIsAwaited(false);
     };

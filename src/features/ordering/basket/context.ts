@@ -39,9 +39,15 @@ export const forgetContext = async () => {
 
 const GUEST_MINUTES = 29;
 
-/** Whether a basket is too old to go on with: a guest's after half an hour, everybody's overnight. */
+/** Whether an open basket's time is over: a guest's after half an hour, a member's with its day. */
 export function isLapsed(onCreate: string, isLoggedIn: boolean, now: Date): boolean {
   const begun = inMadrid(new Date(onCreate));
-  if (!begun.isValid() || !begun.isSame(inMadrid(now), 'day')) return true;
-  return !isLoggedIn && inMadrid(now).diff(begun, 'minute') >= GUEST_MINUTES;
+  if (!begun.isValid()) return true;
+  return isLoggedIn
+    ? !begun.isSame(inMadrid(now), 'day')
+    : inMadrid(now).diff(begun, 'minute') >= GUEST_MINUTES;
 }
+
+/** Whether a basket that was left is too old to be taken up again: nobody's outlasts its day. */
+export const isTooOld = (onCreate: string, isLoggedIn: boolean, now: Date) =>
+  isLapsed(onCreate, true, now) || isLapsed(onCreate, isLoggedIn, now);

@@ -1,4 +1,5 @@
 import { clock } from '@/core/clock';
+import { inMadrid } from '@/core/dates';
 import { FlowType } from '@/core/ordering/flowType';
 import { startRealBackend } from '@/testing/backend';
 import { phoneOf } from '@/testing/ordering';
@@ -27,10 +28,9 @@ const carla = {
   numeroSocio: 1003,
 };
 
-const midday = new Date();
-midday.setUTCHours(11, 0, 0, 0);
+const midday = inMadrid().startOf('day').hour(12);
 const minutesLater = (minutes: number) =>
-  clock.setForTests(new Date(midday.getTime() + minutes * 60_000).toISOString());
+  clock.setForTests(new Date(midday.valueOf() + minutes * 60_000).toISOString());
 
 async function leaveBasket(orderer: Parameters<typeof phoneOf>[0], storeId = '1001') {
   const phone = phoneOf(orderer);
@@ -44,8 +44,9 @@ it.each([
   ['28 minutes later', 28, true],
   ['29 minutes later', 29, false],
   ['the next day', 24 * 60, false],
-])('a guest finds their basket again: %s', async (_when, minutes, isFound) => {
-  minutesLater(0);
+  ['after midnight', 12 * 60 + 10, false, 11 * 60 + 50],
+])('a guest finds their basket again: %s', async (_when, minutes, isFound, begun = 0) => {
+  minutesLater(begun);
   const left = await leaveBasket({});
   const phone = phoneOf();
   minutesLater(minutes);

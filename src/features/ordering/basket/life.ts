@@ -12,7 +12,7 @@ import { forgetOrderInPayment, resumeOrderInPayment } from '../checkout/orderInP
 import { buildShortAddress, type DeliveryAddress } from '../address/shortAddress';
 import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer } from '../commerce';
 import { getMenuByStoreIdThunk, getRestaurantThunk, setAddress, setFlowType } from '../store/slice';
-import { forgetContext, isLapsed, keptContext } from './context';
+import { forgetContext, isLapsed, isTooOld, keptContext } from './context';
 import { openModalcart } from './dialog';
 import { modalType } from './modals';
 import { getBasketThunk } from './opening';
@@ -156,7 +156,7 @@ const loadShoppingCart = (): AppThunk<Promise<void>> => async (dispatch, getStat
   }
   const kept = await keptContext();
   if (!kept) return;
-  if (isLapsed(kept.ON_CREATE, false, clock.now())) return dispatch(clearStorage());
+  if (isTooOld(kept.ON_CREATE, false, clock.now())) return dispatch(clearStorage());
   await dispatch(
     resume({
       basketId: kept.BASKET_ID,

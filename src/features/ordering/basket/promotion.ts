@@ -1,14 +1,8 @@
-import { chosenModifiers } from '@/core/basket';
-import { config } from '@/core/config';
-import { FlowType } from '@/core/ordering/flowType';
-import type { AppThunk, RootState } from '@/core/store';
+import type { AppThunk } from '@/core/store';
 
 import { type Coupon, getServicesValidatePromoTADThunk } from '../../club';
 import { getZorvoId } from '../../payments';
-import { callerOf } from '../commerce';
-import { extractDM } from '../store/slice';
-import { shortAddressToDeliveryAddress } from './addresses';
-import { basketLinesSelector, basketPriceSelector, type CartLine } from './lines';
+import { couponOrder } from '../checkout/posOrder';
 import { addDiscountThunk } from './operations';
 
 export interface PromotionCheck {
@@ -19,64 +13,23 @@ export interface PromotionCheck {
   type: string;
 }
 
-const orderLine = (line: CartLine, place: number) => ({
-  DetalleMenu: [],
-  IdArticulo: line.product_id,
-  Linea: place,
-  ModificadoresArticulos: chosenModifiers(line)
-    .flatMap(({ items }) => items)
-    .map(({ id, price, type, quantity }) => ({
-      Descripcion: '',
-      Id: id,
-      IVA: line.tax_1,
-      Precio: String(price),
-      Tipo: type,
-      Unidades: quantity,
-    })),
-  Precio: String(line.base_price ?? 0),
-  Tipo: line.type,
-  Unidades: line.quantity,
-});
-
 /** A member's name as it fits on the restaurant's ticket. */
 const nameOf = ({ nombre = '', apellido1 = '' } = {}) =>
   `${nombre} ${apellido1}`.trim().slice(0, 29);
-
-const orderOf = (state: RootState, UserID: string) => {
-  const { flowType, address, restaurantGU, menu } = state.deliveryTakeaway;
-  const { flatProfile: member } = state.user;
-  const isDelivery = flowType === FlowType.DELIVERY;
-  return {
-    DatosDelivery:
-      isDelivery && address
-        ? shortAddressToDeliveryAddress(address, nameOf(member), member?.telefono ?? '')
-        : undefined,
-    FechaHoraEntregaPedido: '',
-    FechaHoraPedido: '',
-    MetodosPago: [{ Codigo: '', Fecha: '', Importe: basketPriceSelector(state).order_total }],
-    IdPedido: '',
-    IdTienda: restaurantGU?.codigoPos,
-    Mesa: menu?.tables?.[menu.restaurant?.id ?? '']?.id ?? '',
-    PedidoDetalle: basketLinesSelector(state).map(orderLine),
-    TipoPedido: isDelivery ? 'D' : 'T',
-    UserID,
-    RefExt: config('POS_EXTERNAL_REFERENCE'),
-  };
-};
 
 /** Lets the restaurant's point of sale say what a coupon takes off the order. */
 export const validatePromo =
   ({ Codigo, Descripcion, promo, type }: PromotionCheck): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { isLoggedIn, contact } = getState().user;
-    const user = isLoggedIn ? contact.partnerId : await getZorvoId();
-    const state = getState();
-    const { restaurantGU } = state.deliveryTakeaway;
+    const { isLoggedIn, contact, flatProfile: member } = getState().user;
+    const customer = isLoggedIn ? contact.partnerId : await getZorvoId();
     const order = {
-      Ceco: restaurantGU?.centroCostosSap,
-      LineaDeNegocio: extractDM(restaurantGU, callerOf(state).brand),
+      ...couponOrder(getState(), {
+        name: nameOf(member),
+        phone: member?.telefono ?? '',
+        customerId: String(customer ?? ''),
+      }),
       Descuentos: [{ Codigo, Descripcion }],
-      Pedido: orderOf(state, String(user ?? '')),
     };
     const outcome = await dispatch(
       getServicesValidatePromoTADThunk({ type, promo, validatePromo: order }),

@@ -5,10 +5,10 @@ import { FlowType } from '@/core/ordering/flowType';
 import type { RootState } from '@/core/store';
 
 import { shortAddressToDeliveryAddress } from '../basket/addresses';
-import { basketLinesSelector, type CartLine } from '../basket/lines';
+import { basketLinesSelector, basketPriceSelector, type CartLine } from '../basket/lines';
 import { callerOf, type EcommerceOrder } from '../commerce';
 import { extractDM } from '../store/slice';
-import type { MiddlewareOrder, OrderTicket, PosLine } from './pointOfSale';
+import type { MiddlewareOrder, OrderTicket, PosLine, PosModifier } from './pointOfSale';
 
 /** Who orders, and when they want it. */
 export interface Buyer {
@@ -25,11 +25,12 @@ export interface Buyer {
 
 const WITHOUT_PRICE = '10.00';
 
-const posLine = (line: CartLine): PosLine => ({
-  IdArticulo: line.product_id,
-  Descripcion: line.title?.translations?.es ?? '',
-  Linea: 3,
-  ModificadoresArticulos: chosenModifiers(line)
+/**
+ * A line's options, for each unit of it: so the point of sale counts them where it checks a coupon.
+ * Where it checks the whole order it counts those of all units.
+ */
+const optionsOf = (line: CartLine): PosModifier[] =>
+  chosenModifiers(line)
     .flatMap(({ items = [] }) => items)
     .map(({ id, price, type, quantity = 1 }) => ({
       Descripcion: '',
@@ -37,31 +38,59 @@ const posLine = (line: CartLine): PosLine => ({
       IVA: line.tax_1,
       Precio: String(price),
       Tipo: type,
-      Unidades: quantity * line.quantity,
-    })),
+      Unidades: quantity,
+    }));
+
+const articleOf = (line: CartLine) => ({
+  IdArticulo: line.product_id,
+  Tipo: line.type,
+  Unidades: line.quantity,
+});
+
+const posLine = (line: CartLine): PosLine => ({
+  ...articleOf(line),
+  Descripcion: line.title?.translations?.es ?? '',
+  Linea: 3,
+  ModificadoresArticulos: optionsOf(line).map(option => ({
+    ...option,
+    Unidades: option.Unidades * line.quantity,
+  })),
   Npl: 4,
   Precio: line.base_price === undefined ? WITHOUT_PRICE : String(line.base_price),
   Tardio: 0,
-  Tipo: line.type,
-  Unidades: line.quantity,
   IVA: line.tax_1,
 });
+
+const businessLine = (state: RootState) =>
+  extractDM(state.deliveryTakeaway.restaurantGU, callerOf(state).brand);
+
+/** How people get their order. */
+function serviceOf({ deliveryTakeaway }: RootState, name: string, phone: string, detail?: string) {
+  const { flowType, address } = deliveryTakeaway;
+  const isDelivery = flowType === FlowType.DELIVERY;
+  return {
+    TipoPedido: isDelivery ? ('D' as const) : ('T' as const),
+    DatosDelivery:
+      isDelivery && address
+        ? shortAddressToDeliveryAddress(address, name, phone, detail)
+        : undefined,
+  };
+}
 
 /** The basket as the restaurant's point of sale takes it. */
 export function middlewareOrder(state: RootState, buyer: Buyer, now: Dayjs): MiddlewareOrder {
   const { flowType, restaurantGU: restaurant, address } = state.deliveryTakeaway;
   if (!restaurant?.centroCostosSap || !restaurant.codigoPos)
     throw { message: 'Missing restaurant data' };
-  const isDelivery = flowType === FlowType.DELIVERY;
-  if (isDelivery && !address) throw { message: 'Missing delivery address' };
+  if (flowType === FlowType.DELIVERY && !address) throw { message: 'Missing delivery address' };
   const name = [buyer.firstName, buyer.lastName].filter(Boolean).join(' ');
   const format = DATE_FORMAT['DD/MM/YYYY HH:mm:ss'];
   const Fecha = now.format(format);
   return {
     Ceco: restaurant.centroCostosSap,
-    LineaDeNegocio: extractDM(restaurant, callerOf(state).brand),
+    LineaDeNegocio: businessLine(state),
     Pedido: {
-      TipoPedido: isDelivery ? 'D' : 'T',
+      ...serviceOf(state, name, buyer.phone, address?.detail ?? ''),
       IdPedido: buyer.orderId,
       IdTienda: restaurant.codigoPos,
       Mesa: '',
@@ -72,12 +101,38 @@ export function middlewareOrder(state: RootState, buyer: Buyer, now: Dayjs): Mid
       Nombre_Usuario: name,
       Atencion: buyer.comment,
       Comensales: 1,
-      DatosDelivery:
-        isDelivery && address
-          ? shortAddressToDeliveryAddress(address, name, buyer.phone, address.detail ?? '')
-          : undefined,
       PedidoDetalle: basketLinesSelector(state).map(posLine),
       UserRef: buyer.customerId,
+      RefExt: config('POS_EXTERNAL_REFERENCE'),
+    },
+  };
+}
+
+/** The basket as the point of sale checks a coupon for it, before anybody has ordered. */
+export function couponOrder(
+  state: RootState,
+  { name, phone, customerId }: { name: string; phone: string; customerId: string },
+) {
+  const { restaurantGU: restaurant, menu } = state.deliveryTakeaway;
+  return {
+    Ceco: restaurant?.centroCostosSap,
+    LineaDeNegocio: businessLine(state),
+    Pedido: {
+      ...serviceOf(state, name, phone),
+      FechaHoraEntregaPedido: '',
+      FechaHoraPedido: '',
+      MetodosPago: [{ Codigo: '', Fecha: '', Importe: basketPriceSelector(state).order_total }],
+      IdPedido: '',
+      IdTienda: restaurant?.codigoPos,
+      Mesa: menu?.tables?.[menu.restaurant?.id ?? '']?.id ?? '',
+      PedidoDetalle: basketLinesSelector(state).map((line, place) => ({
+        ...articleOf(line),
+        DetalleMenu: [],
+        Linea: place,
+        ModificadoresArticulos: optionsOf(line),
+        Precio: String(line.base_price ?? 0),
+      })),
+      UserID: customerId,
       RefExt: config('POS_EXTERNAL_REFERENCE'),
     },
   };
