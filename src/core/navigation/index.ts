@@ -1,12 +1,15 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  NavigationContext,
   type ParamListBase,
   type RouteProp,
   useNavigation as useAnyNavigation,
+  usePreventRemove,
   useRoute as useAnyRoute,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useCallback, useContext } from 'react';
 
 import { SCREEN_NAMES } from './screenNames';
 
@@ -73,14 +76,49 @@ export function startAgainIn(stack: 'AUTH' | 'VELARI') {
   if (root) navigationRef.dispatch({ ...start, target: root.key });
 }
 
-let errands = 0;
+/** What people asked for last, until they leave the screen on which they did. */
+let errand: { isHere: () => boolean } | undefined;
+
+navigationRef.addListener('state', () => {
+  if (!errand?.isHere()) errand = undefined;
+});
+
+function screenInFront() {
+  const key = () => navigationRef.current?.getCurrentRoute()?.key;
+  const screen = key();
+  return () => key() === screen;
+}
 
 /**
- * For what people have to wait for. Tells later whether they still do: on the same screen, and
- * without having asked for something else since.
+ * For what happens by itself, which must disturb nobody. Tells later whether people are where they
+ * were, and have asked for nothing since.
  */
-export function waitHere() {
-  const errand = ++errands;
-  const screen = navigationRef.getCurrentRoute()?.key;
-  return () => errand === errands && navigationRef.getCurrentRoute()?.key === screen;
+export function watchHere() {
+  const isHere = screenInFront();
+  const last = errand;
+  return () => errand === last && isHere();
+}
+
+/**
+ * For what people have to wait for: call what it gives when they ask. That tells later whether they
+ * still wait: they haven't left the screen, nor asked for something else on it. Nobody waits for what
+ * a screen behind another one begins. Outside the screens, as in the bar, the one in front counts.
+ */
+export function useWaitHere() {
+  const own = useContext(NavigationContext);
+  return useCallback(() => {
+    const isHere = own?.isFocused ?? screenInFront();
+    if (!isHere()) return () => false;
+    const begun = { isHere };
+    errand = begun;
+    return () => errand === begun && isHere();
+  }, [own]);
+}
+
+/** Whoever went back now would not learn how it ended. Other ways, as through the bar, stay open. */
+export function useStayWhile(isBusy: boolean) {
+  const navigation = useNavigation();
+  usePreventRemove(isBusy, ({ data: { action } }) => {
+    if (action.type === 'NAVIGATE') navigation.dispatch(action);
+  });
 }

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useNavigation } from '@/core/navigation';
-
-import { useStayWhile } from './useStayWhile';
+import { useNavigation, useStayWhile } from '@/core/navigation';
 
 type Operation = PromiseLike<object>;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 
 import { useCms, useShoppingCart, useTakeaway } from '../ordering';
 import type { RestaurantRecord } from './record';
@@ -8,6 +8,7 @@ import type { RestaurantRecord } from './record';
 /** Begins a take-away order at a restaurant. People are asked before another one's basket goes. */
 export function useOrderFrom() {
   const navigation = useNavigation();
+  const waitHere = useWaitHere();
   const cart = useShoppingCart();
   const { restaurantGU, getMenuByStoreId, onSetRestaurantGU } = useTakeaway();
   const { getCmsData } = useCms();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { navigate, SCREEN_NAMES, waitHere } from '@/core/navigation';
+import { navigate, SCREEN_NAMES, useWaitHere } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { useCms, useShoppingCart } from '@/features/ordering';
 import { useGeolocation } from '@/features/restaurants';
@@ -11,6 +11,7 @@ export function useOpenBasket() {
   const { previousCustomerBasket, getRestaurant } = useShoppingCart();
   const { getCmsDataParam } = useCms();
   const { getLocation } = useGeolocation();
+  const waitHere = useWaitHere();
   const [isOpening, setIsOpening] = useState(false);
 
   const openBasket = async () => {

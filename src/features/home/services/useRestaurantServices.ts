@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { config } from '@/core/config';
 import { type FeatureFlag, useFeatureFlags } from '@/core/featureFlags';
-import { navigate, SCREEN_NAMES, waitHere } from '@/core/navigation';
+import { navigate, SCREEN_NAMES, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useDelivery, useShoppingCart, useTAD, useTakeaway } from '@/features/ordering';
@@ -17,6 +17,7 @@ type OrderingService = FlowType.DELIVERY | FlowType.TAKE_AWAY;
 /** The four services of the restaurants, wherever they are started. */
 export function useRestaurantServices(dismiss = () => undefined as void) {
   const dispatch = useAppDispatch();
+  const waitHere = useWaitHere();
   const flags = useFeatureFlags();
   const services = useAppSelector(state => state.restaurants.filters.servicios);
   const { flowType, onSetFlowType } = useTAD();

@@ -7,7 +7,7 @@ import { PostalCodeField } from '@/Components/Molecules/PostalCodeField';
 import { FormPage } from '@/Components/Templates/FormPage';
 import { useRegisterEvent } from '@/core/analytics';
 import { useForm } from '@/core/forms';
-import { useGoBack, useRoute, waitHere } from '@/core/navigation';
+import { useGoBack, useRoute, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch } from '@/core/store';
 import { useBackKey } from '@/platform/backKey';
@@ -35,6 +35,7 @@ const KEEP = 'Deseo guardar esta dirección como predeterminada en mi perfil par
 export function MyAddress() {
   const { isNewAddress } = useRoute<'MY_ADDRESS'>().params ?? {};
   const dispatch = useAppDispatch();
+  const waitHere = useWaitHere();
   const { registerEvent } = useRegisterEvent();
   const { isLoggedIn } = useUserSession();
   const { flatProfile, editMemberContantInfo, resetErrorAndSuccess } = useProfile();

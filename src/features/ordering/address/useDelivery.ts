@@ -1,4 +1,4 @@
-import { navigate, SCREEN_NAMES, waitHere } from '@/core/navigation';
+import { navigate, SCREEN_NAMES, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { useCustomTheme } from '@/theme';
@@ -22,6 +22,7 @@ const NOBODY_DELIVERS = '204';
 export function useDelivery() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
+  const waitHere = useWaitHere();
   const { isLoggedIn } = useUserSession();
   const { flatProfile } = useProfile();
   const { getLocation } = useGeolocation();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 
 import { useCms } from '../checkout/useCms';
 import { useDelivery } from './useDelivery';
@@ -8,6 +8,7 @@ import { useDelivery } from './useDelivery';
 /** Leads from the delivery address to the menu of the restaurant that delivers there. */
 export function useOpenStore() {
   const navigation = useNavigation();
+  const waitHere = useWaitHere();
   const { getStore } = useDelivery();
   const { getCmsData } = useCms();
   const [isOpening, setIsOpening] = useState(false);

@@ -6,7 +6,7 @@ import { Icon } from '@/Components/Atoms/Icon';
 import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import { Header } from '@/Components/Organisms/Header';
-import { useNavigation, useRoute, waitHere } from '@/core/navigation';
+import { useNavigation, useRoute, useWaitHere } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
 import { CouponChoice, type UsableCoupon } from '../../club';
@@ -25,6 +25,7 @@ const LOOK =
 export function DeliveryApplyOffer() {
   const { readOnly } = useRoute<'DELIVERY_APPLY_OFFER'>().params ?? {};
   const { goBack } = useNavigation();
+  const waitHere = useWaitHere();
   const { promotions, havePromo, loadingPromo } = useOrderPromos();
   const cart = useShoppingCart();
   const [chosen, setChosen] = useState<UsableCoupon>();

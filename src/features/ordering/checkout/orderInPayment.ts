@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock';
-import { navigate, type RouteParams, SCREEN_NAMES, waitHere } from '@/core/navigation';
+import { navigate, type RouteParams, SCREEN_NAMES, watchHere } from '@/core/navigation';
 import { remoteValue } from '@/core/remoteConfig';
 import { load, remove, save } from '@/core/storage';
 import type { AppThunk } from '@/core/store';
@@ -48,10 +48,10 @@ export const resumeOrderInPayment =
   async (_dispatch, _getState, { payments }) => {
     const kept = await load<OrderInPayment>(KEY);
     if (!kept) return;
-    const isAwaited = waitHere();
+    const isUndisturbed = watchHere();
     const details = await payments.getDetails(kept.paymentId).catch(() => undefined);
     // Without an answer, or with people elsewhere, the next visit to the home asks again.
-    if (!details || !isAwaited()) return;
+    if (!details || !isUndisturbed()) return;
     if (paymentRules().isPaid(details)) navigate(SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN, kept);
     // The bank may still be at it.
     else if (isLapsed(kept.order.creation_date ?? '', true, clock.now()))

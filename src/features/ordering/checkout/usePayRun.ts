@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useRegisterEvent } from '@/core/analytics';
 import { handleError } from '@/core/errors';
 import { eurosToCents, formatEuros } from '@/core/money';
-import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppStore } from '@/core/store';
 import { showAlert } from '@/platform/alert';
@@ -29,6 +29,7 @@ interface PayRun {
 export function usePayRun({ findTerminal, startAfresh }: PayRun) {
   const store = useAppStore();
   const navigation = useNavigation();
+  const waitHere = useWaitHere();
   const { registerEvent } = useRegisterEvent();
   const { onOpenModalShoppingCart } = useShoppingCart();
   const { placeOrder } = useEcommerceBasket();

@@ -1,10 +1,11 @@
-import { waitHere } from '@/core/navigation';
+import { useWaitHere } from '@/core/navigation';
 
 import { useGeolocation } from '../../restaurants';
 
 /** Goes on once the device's position is known, unless people have turned to something else. */
 export function useWayOn() {
   const { getLocation } = useGeolocation();
+  const waitHere = useWaitHere();
   return async (goOn: () => void) => {
     const isAwaited = waitHere();
     const found = await getLocation();

@@ -3,11 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { UNREACHABLE_TEXT, UNREACHABLE_TITLE } from '@/Components/Organisms/GeneralErrorTemplate';
 import { eurosToCents, formatEuros } from '@/core/money';
-import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 
 import { keepCharge } from '../charges';
 import type { ModalMessageData } from '../table/ModalMessage';
-import { useErrands } from '../table/useErrands';
 import { useOpenBill, useShowPayment } from '../table/useOpenBill';
 import { ticketMessages } from '../table/useTicketCheck';
 import { useTickets } from '../tickets';
@@ -24,7 +23,7 @@ export function usePayBill() {
   const { doomTicket, readOpenTicket } = useTickets();
   const { readBill, orderFor } = useOpenBill();
   const showPayment = useShowPayment();
-  const begin = useErrands();
+  const waitHere = useWaitHere();
   const [isBusy, setIsBusy] = useState(true);
   const [message, setMessage] = useState<ModalMessageData>();
   /** As it was last read: a read that fails takes nothing away. */
@@ -58,7 +57,7 @@ export function usePayBill() {
   };
 
   const open = async () => {
-    const isAwaited = begin();
+    const isAwaited = waitHere();
     setIsBusy(true);
     setMessage(undefined);
     void getUserPaymentMethods();
@@ -76,7 +75,7 @@ export function usePayBill() {
 
   /** Charges the amount in cents that people have agreed to, or nothing. */
   const pay = async (amount: number, { idUser, tokenUser }: PaymentMethod) => {
-    const isAwaited = begin();
+    const isAwaited = waitHere();
     setIsBusy(true);
     const bill = await findBill(isAwaited, () => tell(unreachable, stay));
     if (!bill) return;

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 
 import { config } from '@/core/config';
-import { waitHere } from '@/core/navigation';
+import { useWaitHere } from '@/core/navigation';
 import { openLink } from '@/platform/links';
 
 import type { PosTicket } from '../ticketsRecords';
 
 /** Opens a paid bill's receipt, which the restaurant writes a moment after the payment. */
 export function useReceipt({ Ceco = '', IdTicket = '' }: PosTicket) {
+  const waitHere = useWaitHere();
   const [state, setState] = useState<'idle' | 'asking' | 'missing'>('idle');
   const address = `${config('AWS_S3_TICKETS')}/${encodeURIComponent(Ceco)}/${encodeURIComponent(IdTicket)}.pdf`;
 

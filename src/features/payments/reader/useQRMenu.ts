@@ -1,5 +1,5 @@
 import { getBrandIdByUrlMatch, getThemeNameByAbbreviation } from '@/core/brands';
-import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { getServicesMenuThunk, menuRequest, setQrReader, useMenuFiltersNew } from '@/features/menu';
 import { useCustomTheme } from '@/theme';
@@ -11,6 +11,7 @@ import { NO_RESTAURANT, type ReaderMessage } from './messages';
 export function useQRMenu({ onOpenModal }: { onOpenModal: (message: ReaderMessage) => void }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const waitHere = useWaitHere();
   const { theme, setTheme } = useCustomTheme();
   const { setUnitSelected, setQRRead } = useMenuFiltersNew();
 

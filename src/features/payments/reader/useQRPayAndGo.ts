@@ -1,5 +1,5 @@
 import { useFeatureFlags } from '@/core/featureFlags';
-import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
@@ -24,6 +24,7 @@ export function useQRPayAndGo({
 }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const waitHere = useWaitHere();
   const { payAndGoFlag, onOpenModal: tellSwitchedOff } = useFeatureFlags();
   const { preTicketOnUnit, runTicketValidation, setTicketUnitID, startTicket } = useTickets();
 

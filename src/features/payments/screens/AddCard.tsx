@@ -7,7 +7,7 @@ import { UNREACHABLE_TEXT } from '@/Components/Organisms/GeneralErrorTemplate';
 import { Header } from '@/Components/Organisms/Header';
 import { config } from '@/core/config';
 import { useLoad } from '@/core/loading';
-import { useNavigation, useRoute, waitHere } from '@/core/navigation';
+import { useNavigation, useRoute, useWaitHere } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { useUserSession } from '@/features/account';
 import { useBackKey } from '@/platform/backKey';
@@ -34,6 +34,7 @@ export function AddCard() {
     scheduledTime,
   } = useRoute<'ADD_CARD'>().params;
   const navigation = useNavigation();
+  const waitHere = useWaitHere();
   const payment = usePayment();
   const { isLoggedIn } = useUserSession();
   const { reportCard } = useDeliveryEvents();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { delay } from '@/core/dates';
-import { SCREEN_NAMES, useNavigation, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 import { CouponChoice, type UsableCoupon, usePromos } from '@/features/club';
 import { BorderRadius, Colors, Spacer } from '@/theme';
@@ -31,6 +31,7 @@ const refusals = {
 /** A member's coupons for the table's bill, of which it takes one. */
 export function PayApplyOfferScreen() {
   const navigation = useNavigation();
+  const waitHere = useWaitHere();
   const store = useAppStore();
   const { ticketSync, setTicketWithDiscount } = useTickets();
   const [open] = useState(

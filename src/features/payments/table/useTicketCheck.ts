@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { useNavigation } from '@/core/navigation';
+import { useNavigation, useWaitHere } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
@@ -9,7 +9,6 @@ import type { BillPlace } from '../charges';
 import { usePayAndGo } from '../payAndGo';
 import { useTickets } from '../tickets';
 import type { ModalMessageData } from './ModalMessage';
-import { useErrands } from './useErrands';
 import { useOpenBill, useShowPayment } from './useOpenBill';
 
 type Problem = 'unlinked' | 'closed' | 'noProducts' | 'error';
@@ -51,14 +50,14 @@ export function useTicketCheck(open: BillPlace | undefined) {
   const { readOpenTicket, setUnit } = tickets;
   const { readBill, orderFor } = useOpenBill();
   const showPayment = useShowPayment();
-  const begin = useErrands();
+  const waitHere = useWaitHere();
   const [isChecking, setIsChecking] = useState(true);
   const [problem, setProblem] = useState<Problem>();
   const { brand, unit, ticket: number, ceco } = open ?? {};
 
   /** Tells whether it can be paid. */
   const check = useCallback(async () => {
-    const isAwaited = begin();
+    const isAwaited = waitHere();
     setIsChecking(true);
     setProblem(undefined);
     const found = await findProblem();
@@ -96,7 +95,7 @@ export function useTicketCheck(open: BillPlace | undefined) {
     store,
     dispatch,
     readOpenTicket,
-    begin,
+    waitHere,
     readBill,
     orderFor,
     showPayment,

@@ -7,7 +7,7 @@ import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Dialog, Notice } from '@/Components/Organisms/Modal';
 import { ModalSelect } from '@/Components/Organisms/ModalSelect';
 import { FormPage } from '@/Components/Templates/FormPage';
-import { useNavigation, waitHere } from '@/core/navigation';
+import { useNavigation, useStayWhile, useWaitHere } from '@/core/navigation';
 import { useProfile } from '@/features/account';
 import { Colors } from '@/theme';
 
@@ -15,11 +15,11 @@ import { AskUserModal } from '../AskUserModal';
 import { profilePhoto } from '../home/photo';
 import { useProfileTexts } from '../texts';
 import { useSignOff } from '../useSignOff';
-import { useStayWhile } from '../useStayWhile';
 
 /** Leaves the club, for a reason. */
 export function DeleteAccountScreen() {
   const navigation = useNavigation();
+  const waitHere = useWaitHere();
   const texts = useProfileTexts();
   const own = texts.securityAndPrivacy.deleteAcccount;
   const { contact, deleteUserProfile } = useProfile();

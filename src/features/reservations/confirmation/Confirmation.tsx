@@ -7,7 +7,7 @@ import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/Bott
 import { Footer } from '@/Components/Organisms/Footer';
 import { ModalErrorConection } from '@/Components/Organisms/ModalErrorConection';
 import { delay } from '@/core/dates';
-import { SCREEN_NAMES, useNavigation, useRoute, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useRoute, useWaitHere } from '@/core/navigation';
 import { splitSurnames } from '@/core/text';
 import { useAuthentication, useUserSession } from '@/features/account';
 import { useRestaurants } from '@/features/restaurants';
@@ -25,6 +25,7 @@ import { StandingReservation } from './StandingReservation';
 /** A booking that stands, with all that can be done about it. */
 export function Confirmation({ booking }: { booking: Booking }) {
   const navigation = useNavigation();
+  const waitHere = useWaitHere();
   const { isLoggedIn } = useUserSession();
   const { setPageOne } = useAuthentication();
   const { clearRestaurantDetail } = useRestaurants('fetch');

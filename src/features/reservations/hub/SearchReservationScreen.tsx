@@ -8,7 +8,7 @@ import { Footer } from '@/Components/Organisms/Footer';
 import { UNREACHABLE_TITLE } from '@/Components/Organisms/GeneralErrorTemplate';
 import { Header } from '@/Components/Organisms/Header';
 import { Modal, type ModalHandle, Notice } from '@/Components/Organisms/Modal';
-import { SCREEN_NAMES, useGoBack, useNavigation, waitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useGoBack, useNavigation, useWaitHere } from '@/core/navigation';
 import { useBackKey } from '@/platform/backKey';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
@@ -22,6 +22,7 @@ const CODE_LENGTH = 6;
 export function SearchReservationScreen() {
   const navigation = useNavigation();
   const goBack = useGoBack();
+  const waitHere = useWaitHere();
   const { getReservation, isLoading, error, clearError } = useReservation();
   const failure = useRef<ModalHandle>(null);
   const [code, setCode] = useState('');
