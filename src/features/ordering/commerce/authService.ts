@@ -1,14 +1,11 @@
 import { isAxiosError } from 'axios';
 
-import { asRecord, EcommerceConstants } from '@/core/http';
+import { EcommerceConstants, readAs, record, text } from '@/core/http';
 
 import type { Caller } from './caller';
 import { type EcommerceCustomer, HttpServiceEcommerce } from './client';
 
-interface CustomerRecord {
-  customer_id: string;
-  customer_no: string;
-}
+const customerRecord = record({ customer_id: text, customer_no: text }, 'customer_id');
 
 const isRegistered = (failure: unknown) =>
   isAxiosError<{ fault?: { type?: string } }>(failure) &&
@@ -50,6 +47,6 @@ export class EcommerceAuthService extends HttpServiceEcommerce {
 }
 
 function customerOf(body: unknown): EcommerceCustomer {
-  const { customer_id: customerId, customer_no: customerNo } = asRecord<CustomerRecord>(body);
+  const { customer_id: customerId, customer_no: customerNo = '' } = readAs(customerRecord, body);
   return { customerId, customerNo };
 }

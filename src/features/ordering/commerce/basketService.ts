@@ -3,20 +3,24 @@ import { isAxiosError } from 'axios';
 import { BrandTypeIdEnum } from '@/core/brands';
 import { clock } from '@/core/clock';
 import { config } from '@/core/config';
-import { asList, asRecord } from '@/core/http';
+import { list, readAs, type Reader, record } from '@/core/http';
 
 import type { Caller } from './caller';
 import { HttpServiceEcommerce } from './client';
-import type {
-  BasketAddress,
-  ChangedBasketItem,
-  EcommerceBasket,
-  EcommerceOrder,
-  EcommerceOrderSearch,
-  NewBasket,
-  NewBasketItem,
-  OrderDiscount,
-  OrderNote,
+import {
+  type BasketAddress,
+  basketDocument,
+  type ChangedBasketItem,
+  type EcommerceBasket,
+  type EcommerceOrder,
+  type EcommerceOrderSearch,
+  type NewBasket,
+  type NewBasketItem,
+  type OrderDiscount,
+  orderDocument,
+  type OrderNote,
+  orderNote,
+  orderSearch,
 } from './documents';
 
 /** The code of a failed call whose basket is no more: it ran out, or has become an order. */
@@ -30,7 +34,17 @@ const orGone = (failure: unknown) => {
 const { KIRO, DORRELS, PELLINI, DIZEREV } = BrandTypeIdEnum;
 const SHOPS = [KIRO, DORRELS, PELLINI, DIZEREV];
 
+const openBaskets = record({ baskets: list(basketDocument) });
+const notesOfOrder = record({ notes: list(orderNote) });
+
 const id = encodeURIComponent;
+
+type Call = [
+  caller: Caller,
+  method: 'get' | 'post' | 'patch' | 'put' | 'delete',
+  url: string,
+  data?: unknown,
+];
 
 /** Baskets and orders. The words in their paths differ, and so does what answers. */
 export class EcommerceBasketService extends HttpServiceEcommerce {
@@ -43,7 +57,7 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
       c_ard_nameStore: basket.nameStore,
       c_ard_idPricebook: basket.idPrice,
     };
-    return this.send(caller, 'post', `/${caller.brand}/baskets`, body);
+    return this.send(basketDocument, caller, 'post', `/${caller.brand}/baskets`, body);
   }
 
   getBasket(caller: Caller, basketId: string): Promise<EcommerceBasket> {
@@ -55,7 +69,7 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
     const found = await Promise.all(
       SHOPS.map(async brand => {
         const path = `/details/${brand}/customer/${id(customerId)}/baskets`;
-        const answer = await this.send<{ baskets?: EcommerceBasket[] }>(caller, 'get', path);
+        const answer = await this.send(openBaskets, caller, 'get', path);
         return { response: answer.baskets ?? [], brand };
       }),
     );
@@ -114,7 +128,7 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
   /** Asked again, the service gives the order that it has made of the basket. */
   createOrder(caller: Caller, basketId: string): Promise<EcommerceOrder> {
     const body = { basket_id: basketId };
-    return this.send<EcommerceOrder>(caller, 'post', `/${caller.brand}/order`, body).catch(orGone);
+    return this.send(orderDocument, caller, 'post', `/${caller.brand}/order`, body).catch(orGone);
   }
 
   addDiscount(caller: Caller, basketId: string, discount: OrderDiscount) {
@@ -133,12 +147,8 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
     allBrands = false,
   ): Promise<EcommerceOrderSearch> {
     const path = `/customers/${caller.brand}/customer/${id(customerId)}/orders`;
-    const found = await this.send<EcommerceOrderSearch>(
-      caller,
-      'get',
-      `${path}?count=100&start=0&cross-sites=${allBrands}`,
-    );
-    return { ...found, data: asList(found.data) };
+    const query = `count=100&start=0&cross-sites=${allBrands}`;
+    return this.send(orderSearch, caller, 'get', `${path}?${query}`);
   }
 
   async addNote(caller: Caller, orderNo: string, text: string, createdBy: string) {
@@ -150,22 +160,20 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
 
   async getNotes(caller: Caller, orderNo: string): Promise<OrderNote[]> {
     const path = `/details/${caller.brand}/orders/${id(orderNo)}/notes`;
-    return (await this.send<{ notes?: OrderNote[] }>(caller, 'get', path)).notes ?? [];
+    return (await this.send(notesOfOrder, caller, 'get', path)).notes ?? [];
   }
 
-  private async send<Answer extends object>(
-    caller: Caller,
-    method: 'get' | 'post' | 'patch' | 'put' | 'delete',
-    url: string,
-    data?: unknown,
+  private async send<Answer>(
+    reader: Reader<Answer>,
+    ...[caller, method, url, data]: Call
   ): Promise<Answer> {
     const request = { method, url, data, ...(await this.as(caller)) };
-    return asRecord<Answer>((await this.client.request(request)).data);
+    return readAs(reader, (await this.client.request(request)).data);
   }
 
   /** Calls that answer with the whole basket. */
-  private ofBasket(...call: Parameters<EcommerceBasketService['send']>) {
-    return this.send<EcommerceBasket>(...call).catch(orGone);
+  private ofBasket(...call: Call) {
+    return this.send(basketDocument, ...call).catch(orGone);
   }
 }
 

@@ -1,11 +1,13 @@
 import { clock } from '@/core/clock';
 import { config } from '@/core/config';
 import {
-  asRecord,
   CUSTOMER_TOKEN_EXPIRE_MS,
   EcommerceConstants,
   HttpService,
   KEY_ECOMMERCE_DATA,
+  readAs,
+  record,
+  text,
   TokenType,
 } from '@/core/http';
 import { load, save } from '@/core/storage';
@@ -27,11 +29,7 @@ export interface EcommerceTokenData {
   customerData?: EcommerceCustomer;
 }
 
-interface TokenAnswer {
-  token?: string;
-  customer_id?: string;
-  customer_no?: string;
-}
+const tokenAnswer = record({ token: text, customer_id: text, customer_no: text });
 
 const expiry = () => clock.now().getTime() + CUSTOMER_TOKEN_EXPIRE_MS;
 
@@ -42,7 +40,8 @@ class TokenService extends HttpService {
   }
 
   async requestGuestTokenService(brand: string): Promise<EcommerceTokenData> {
-    const { token } = asRecord<TokenAnswer>(
+    const { token } = readAs(
+      tokenAnswer,
       (await this.post(`/guestcustomers/${brand}/auth`, { type: 'guest' })).data,
     );
     if (!token) throw { message: 'GUEST CUSTOMER TOKEN ERROR' };
@@ -52,7 +51,7 @@ class TokenService extends HttpService {
   async requestUserToken(cognitoSub: string, brand: string): Promise<EcommerceTokenData> {
     const { AUTHENTICATION_PROVIDER_ID: provider } = EcommerceConstants;
     const body = { client_id: config('DWSSO_CLIENT_ID'), login: `${provider}-${cognitoSub}` };
-    const answer = asRecord<TokenAnswer>((await this.post(`/customers/${brand}/auth`, body)).data);
+    const answer = readAs(tokenAnswer, (await this.post(`/customers/${brand}/auth`, body)).data);
     const { token, customer_id: customerId, customer_no: customerNo = '' } = answer;
     if (!token || !customerId) throw { message: 'USER CUSTOMER TOKEN ERROR' };
     return {

@@ -1,21 +1,32 @@
+import { list, number, type ReadBy, type Reader, record, text } from '@/core/http';
+
+/** Who pays for a line must see it, also where it doesn't tell how many. */
+const units: Reader<number> = sent => number(sent) ?? 1;
+
 /** A line of a basket or an order. Amounts are in euros. */
-export interface EcommerceBasketItem {
-  /** The line's own id, which changes and removals name. */
-  item_id: string;
-  product_id: string;
-  quantity: number;
-  /** Of all its units, without what its options cost. */
-  price?: number;
-  /** The same of one unit. */
-  base_price?: number;
-  price_after_order_discount?: number;
-  /** Its options' prices, and what is taken off it. */
-  price_adjustments?: { item_text?: string; price: number }[];
-  /** Chosen options, as JSON text; `chosenModifiers` reads it. */
-  c_ard_qualifiers?: string;
-  /** The product that people chose first, when one of its options took its place. */
-  c_ard_masterID?: string;
-}
+const basketItem = record(
+  {
+    /** The line's own id, which changes and removals name. */
+    item_id: text,
+    product_id: text,
+    quantity: units,
+    /** Of all its units, without what its options cost. */
+    price: number,
+    /** The same of one unit. */
+    base_price: number,
+    price_after_order_discount: number,
+    /** Its options' prices, and what is taken off it. */
+    price_adjustments: list(record({ item_text: text, price: number }, 'price')),
+    /** Chosen options, as JSON text; `chosenModifiers` reads it. */
+    c_ard_qualifiers: text,
+    /** The product that people chose first, when one of its options took its place. */
+    c_ard_masterID: text,
+  },
+  'item_id',
+  'product_id',
+  'quantity',
+);
+export type EcommerceBasketItem = ReadBy<typeof basketItem>;
 
 /** A line to be: the service gives it an id and a price. */
 export type NewBasketItem = Pick<
@@ -31,79 +42,97 @@ export interface ChangedBasketItem {
   c_ard_qualifiers?: string;
 }
 
-export interface BasketAddress {
-  first_name: string;
-  last_name: string;
-  address1: string;
-  c_streetNo: string;
-  city: string;
-  country_code: string;
-  postal_code: string;
-  state_code: string;
-}
+const address = record({
+  first_name: text,
+  last_name: text,
+  address1: text,
+  c_streetNo: text,
+  city: text,
+  country_code: text,
+  postal_code: text,
+  state_code: text,
+});
+export type BasketAddress = Required<ReadBy<typeof address>>;
 
-export interface BasketPrice {
+const sums = {
   /** What is charged. */
-  order_total: number;
+  order_total: number,
   /** All lines, before the order's discount. */
-  product_sub_total: number;
+  product_sub_total: number,
   /** All lines, less the order's discount. */
-  product_total: number;
-}
+  product_total: number,
+};
+export type BasketPrice = { [Sum in keyof typeof sums]: number };
 
-export interface PaymentInstrument {
-  payment_instrument_id: string;
-  payment_card?: { card_type?: string; masked_number?: string };
-}
+const paymentInstrument = record(
+  {
+    payment_instrument_id: text,
+    payment_card: record({ card_type: text, masked_number: text }),
+  },
+  'payment_instrument_id',
+);
+export type PaymentInstrument = ReadBy<typeof paymentInstrument>;
 
-export interface EcommerceBasket extends Partial<BasketPrice> {
-  basket_id: string;
-  product_items?: EcommerceBasketItem[];
-  shipping_total?: number;
+/** What baskets and the orders made of them have in common. */
+const contents = {
+  ...sums,
+  product_items: list(basketItem),
+  shipping_total: number,
   /** The first one is the order's discount. */
-  order_price_adjustments?: {
-    price_adjustment_id: string;
-    promotion_id?: string;
-    price: number;
-  }[];
-  shipments?: {
-    shipping_method?: { id?: string };
-    shipping_address?: Partial<BasketAddress>;
-  }[];
-  billing_address?: Partial<BasketAddress>;
-  payment_instruments?: PaymentInstrument[];
-  customer_info?: { email?: string };
-  c_ard_idStore?: string;
-  c_ard_nameStore?: string;
-  c_ard_idPricebook?: string;
-  notes?: unknown;
-}
+  order_price_adjustments: list(
+    record(
+      { price_adjustment_id: text, promotion_id: text, price: number },
+      'price_adjustment_id',
+      'price',
+    ),
+  ),
+  shipments: list(record({ shipping_method: record({ id: text }), shipping_address: address })),
+  billing_address: address,
+  payment_instruments: list(paymentInstrument),
+  customer_info: record({ email: text }),
+  c_ard_idStore: text,
+  c_ard_nameStore: text,
+  c_ard_idPricebook: text,
+};
 
-export interface EcommerceOrder extends Omit<EcommerceBasket, 'basket_id'> {
-  order_no: string;
-  creation_date?: string;
-  /** An `OrderStatus`, and so on; the service may know more of them. */
-  status?: string;
-  shipping_status?: string;
-  payment_status?: string;
-  site_id?: string;
-}
+export const basketDocument = record({ basket_id: text, ...contents }, 'basket_id');
+export type EcommerceBasket = ReadBy<typeof basketDocument>;
 
-export interface EcommerceOrderSearch {
-  _v: string;
-  _type: string;
-  count: number;
-  data: EcommerceOrder[];
-  start: number;
-  total: number;
-}
+export const orderDocument = record(
+  {
+    order_no: text,
+    ...contents,
+    creation_date: text,
+    /** An `OrderStatus`, and so on; the service may know more of them. */
+    status: text,
+    shipping_status: text,
+    payment_status: text,
+    site_id: text,
+  },
+  'order_no',
+);
+export type EcommerceOrder = ReadBy<typeof orderDocument>;
 
-export interface OrderNote {
-  created_by?: string;
-  creation_date?: string;
-  subject?: string;
-  text?: string;
-}
+export const orderSearch = record(
+  {
+    _v: text,
+    _type: text,
+    count: number,
+    data: list(orderDocument),
+    start: number,
+    total: number,
+  },
+  'data',
+);
+export type EcommerceOrderSearch = ReadBy<typeof orderSearch>;
+
+export const orderNote = record({
+  created_by: text,
+  creation_date: text,
+  subject: text,
+  text,
+});
+export type OrderNote = ReadBy<typeof orderNote>;
 
 export interface NewBasket {
   customerEmail?: string;

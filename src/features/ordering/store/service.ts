@@ -2,54 +2,78 @@ import { filterValidDate } from '@/core/basket';
 import { clock } from '@/core/clock';
 import { config } from '@/core/config';
 import { DATE_FORMAT, inMadrid } from '@/core/dates';
-import { asRecord, HttpService, TokenType } from '@/core/http';
+import {
+  flag,
+  HttpService,
+  list,
+  number,
+  readAs,
+  type ReadBy,
+  type Reader,
+  record,
+  table,
+  text,
+  TokenType,
+} from '@/core/http';
 import { FlowType } from '@/core/ordering/flowType';
 
-type Translated = { translations?: { es?: string } };
+const translated = record({ translations: record({ es: text }) });
+
+const asSent: Reader<string | number> = sent => (typeof sent === 'number' ? sent : text(sent));
 
 /** A product, or something that can be chosen with one. */
-export interface StoreMenuItem {
-  id: string;
-  title?: Translated;
-  description?: Translated;
-  short_description?: Translated;
-  /** In cents. */
-  price?: number;
-  /** File name at the brand's site of pictures. */
-  image_url?: string;
-  /** A `TypeItem`. */
-  modifier_type?: string;
-  modifier_group_ids?: string[];
-  dish_info?: { alcoholic?: boolean };
-  visibility_info?: { start_time?: string; end_time?: string };
-  /** These two go to the point of sale as they are. */
-  type?: string;
-  tax_1?: string | number;
-}
+const storeMenuItem = record(
+  {
+    id: text,
+    title: translated,
+    description: translated,
+    short_description: translated,
+    /** In cents. */
+    price: number,
+    /** File name at the brand's site of pictures. */
+    image_url: text,
+    /** A `TypeItem`. */
+    modifier_type: text,
+    modifier_group_ids: list(text),
+    dish_info: record({ alcoholic: flag }),
+    visibility_info: record({ start_time: text, end_time: text }),
+    /** These two go to the point of sale as they are. */
+    type: text,
+    tax_1: asSent,
+  },
+  'id',
+);
+export type StoreMenuItem = ReadBy<typeof storeMenuItem>;
 
-export interface StoreModifierGroup {
-  title?: Translated;
-  quantity?: { min_permitted?: number; max_permitted?: number };
-  modifier_options?: { id: string; selected?: boolean; type_item?: string }[];
-}
+const storeModifierGroup = record({
+  title: translated,
+  quantity: record({ min_permitted: number, max_permitted: number }),
+  modifier_options: list(record({ id: text, selected: flag, type_item: text }, 'id')),
+});
+export type StoreModifierGroup = ReadBy<typeof storeModifierGroup>;
 
-export interface StoreCategory {
-  id: string;
-  root?: boolean;
-  title?: Translated;
-  entities?: Record<string, { id: string; type: string }>;
-}
+const storeCategory = record(
+  {
+    id: text,
+    root: flag,
+    title: translated,
+    entities: table(record({ id: text, type: text }, 'id', 'type')),
+  },
+  'id',
+);
+export type StoreCategory = ReadBy<typeof storeCategory>;
 
 /** What a restaurant sells to take away, or delivers. */
-export interface StoreMenu {
-  items?: Record<string, StoreMenuItem>;
-  menus?: Record<string, { categories?: Record<string, StoreCategory> }>;
-  modifier_groups?: Record<string, StoreModifierGroup>;
+const storeMenu = record({
+  items: table(storeMenuItem),
+  menus: table(record({ categories: table(storeCategory) })),
+  modifier_groups: table(storeModifierGroup),
   /** Ids of its price lists. The spelling is the service's. */
-  restaurant?: { id: string; delivery_price_id?: string; takea_away_price_id?: string };
+  restaurant: record({ id: text, delivery_price_id: text, takea_away_price_id: text }, 'id'),
   /** By the restaurant's id. */
-  tables?: Record<string, { id: string } | undefined>;
-}
+  tables: table(record({ id: text }, 'id')),
+});
+export type StoreMenu = ReadBy<typeof storeMenu>;
 
 const channels = {
   [FlowType.EMPTY]: '',
@@ -72,7 +96,7 @@ export class MenuTADService extends HttpService {
 
   async getMenuByStoreId(storeId: string, channel: FlowType, signal?: AbortSignal) {
     const path = `/store/${encodeURIComponent(storeId)}/channel/${channels[channel]}`;
-    return withTodaysItems(asRecord<StoreMenu>((await this.get(path, { signal })).data));
+    return withTodaysItems(readAs(storeMenu, (await this.get(path, { signal })).data));
   }
 }
 
