@@ -6,12 +6,13 @@ import {
   type StackNavigationState,
   useIsFocused,
 } from '@react-navigation/native';
-import { type ReactElement, Suspense } from 'react';
+import { Suspense } from 'react';
 
 import { Loader } from '@/Components/Atoms/Loader';
 import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { useFocusOnReturn } from '@/platform/focus';
 
+import { HeldWhileCovered, type OpenScreen } from './HeldWhileCovered';
 import { accountRoutes, mainRoutes, profileRoutes, type Route } from './routes';
 
 type State = StackNavigationState<ParamListBase>;
@@ -67,14 +68,20 @@ const findScreens = <Action extends NavigationAction>(
   },
 });
 
-function Screen({ children }: { children: ReactElement }) {
+function Screen({ children, ...screen }: OpenScreen) {
   useFocusOnReturn(useIsFocused());
-  return <Suspense fallback={<Loader visible fullscreen size="large" />}>{children}</Suspense>;
+  return (
+    <HeldWhileCovered {...screen}>
+      <Suspense fallback={<Loader visible fullscreen size="large" />}>{children}</Suspense>
+    </HeldWhileCovered>
+  );
 }
 
 /** Screens are loaded when they open, draw their own header, and wait under one spinner. */
 export const navigatorProps = {
   screenOptions: { headerShown: false },
-  screenLayout: ({ children }: { children: ReactElement }) => <Screen>{children}</Screen>,
+  screenLayout: ({ children, route, navigation }: OpenScreen) => (
+    <Screen {...{ route, navigation }}>{children}</Screen>
+  ),
   UNSTABLE_router: findScreens,
 };

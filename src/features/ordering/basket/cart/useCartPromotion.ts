@@ -29,11 +29,13 @@ export function useCartPromotion(coupons: UsableCoupon[], units: number) {
     return true;
   };
 
+  const counted = useRef(units);
   // The lines may have changed elsewhere: what the coupon takes off them is asked for anew.
   const renew = useEffectEvent(async () => {
     const { type, showPromo } = store.getState().shoppingCart.data.applyPromo;
     const isNew = type === 'validate' && showPromo;
     if (!discount || !promotion || isNew) return;
+    counted.current = units;
     if (!(await drop())) return;
     const isTaken = (await check(promotion, 'update')) && (await cart.applyDiscountEcommerce());
     if (isTaken) cart.clearTypePromoState();
@@ -52,7 +54,6 @@ export function useCartPromotion(coupons: UsableCoupon[], units: number) {
   });
   useEffect(() => restore(), [held, isFocused]);
 
-  const counted = useRef(units);
   const recount = useEffectEvent(() => {
     if (counted.current !== units && promotion && !isRenewing) void drop();
     counted.current = units;
