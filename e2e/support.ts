@@ -35,7 +35,7 @@ export const findBrowser = () =>
     .trim();
 
 /** Signs in over the pool's own protocol; gives what its client keeps on the phone. */
-async function signIn(url: string, email: string) {
+export async function signIn(url: string, email: string) {
   const kept: Record<string, string> = {};
   const Storage = {
     getItem: (key: string) => kept[key] ?? null,

@@ -1,6 +1,7 @@
 // What long lists cost in Chromium with the processor slowed four times: the longest time for which
 // the interface is held up, the script's whole time, and how many components are drawn. After
-// `npm run build:web`: `npx tsx scripts/listBenchmark.ts [folder of another build to compare with]`
+// `npm run build:web`: `npx tsx scripts/listBenchmark.ts`. A part of a list's name measures that
+// one alone; behind it may stand the folder of another build to compare with.
 import { type Browser, chromium, type Page, type Route } from 'playwright-core';
 
 import { order } from '../e2e/orderSteps';
@@ -8,7 +9,7 @@ import { findBrowser, openSheet, signIn } from '../e2e/support';
 import { startBackend } from '../local-backend/server';
 
 const SLOWED = 4;
-const ROUNDS = 1;
+const ROUNDS = 3;
 const MEMBER = 'ana@example.com';
 
 type Item = Record<string, unknown>;
@@ -219,11 +220,13 @@ async function measure(browser: Browser, url: string, list: List, isCounting: bo
 }
 
 async function main() {
-  const builds = { ...(process.argv[2] && { before: process.argv[2] }), now: undefined };
+  const [wanted = '', before] = process.argv.slice(2);
+  const builds = { ...(before && { before }), now: undefined };
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const results: Record<string, Record<string, number>> = {};
   try {
     for (const [name, list] of Object.entries(lists)) {
+      if (!name.includes(wanted)) continue;
       const row: Record<string, number> = (results[name] = {});
       const keepLeast = (column: string, value: number) =>
         void (row[column] = Math.min(row[column] ?? Infinity, Math.round(value)));
@@ -247,6 +250,4 @@ async function main() {
   }
 }
 
-if (process.env.ONLY)
-  for (const k of Object.keys(lists)) if (!k.includes(process.env.ONLY)) delete lists[k];
 void main();
