@@ -1,6 +1,6 @@
 import { NavigationContainer, useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 
 import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
@@ -13,13 +13,13 @@ import { Stack } from './stack';
 
 const drawn: string[] = [];
 const told: string[] = [];
-let type: (text: string) => void;
+const own: { type?: (text: string) => void } = {};
 
 function Keyword() {
   const keyword = useAppSelector(state => state.restaurants.filters.keyword);
   const isFocused = useIsFocused();
   const [typed, setTyped] = useState('');
-  type = setTyped;
+  useEffect(() => void (own.type = setTyped), []);
   drawn.push(`${keyword}${typed} ${isFocused ? 'in front' : 'behind'}`);
   useFocusEffect(useCallback(() => void told.push(keyword), [keyword]));
   return null;
@@ -57,7 +57,7 @@ it('draws a covered screen for its own state only, and once when it comes back',
   search('a');
   await since(() => navigate('ABOUT'));
   expect(await since(() => ['b', 'c'].forEach(search))).toEqual([]);
-  expect(await since(() => type('!'))).toEqual(['c! behind']);
+  expect(await since(() => own.type?.('!'))).toEqual(['c! behind']);
   search('d');
   expect(await since(() => navigationRef.goBack())).toEqual(['d! in front']);
   expect(told).toEqual(['d']);
