@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { appForJourneys, field, stored, openSheet } from './support';
+import { appForJourneys, eventually, field, openSheet, stored } from './support';
 
 const app = appForJourneys();
 
@@ -144,6 +144,33 @@ test('a session closed leaves nothing of the member but the photo', async () => 
   const kept = await stored(page);
   assert.match(kept, /PROFILE_IMAGE/);
   assert.doesNotMatch(kept, /ana@example|CognitoIdentity/);
+});
+
+test('a session that the pool ends takes the open bill and the address with it', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  const page = await app.open();
+  await page.waitForURL('**/VELARI/HOME');
+  await page.evaluate(() => {
+    const createdOn = new Date().toISOString();
+    const bill = { unit: '101', ticket: '1', brand: 'KR', ceco: '1001', isLinked: true, createdOn };
+    localStorage.setItem('currentTicket', JSON.stringify(bill));
+    localStorage.setItem('DELIVERY_ADDRESS', '"Calle de Ana"');
+  });
+  await page.reload();
+  const notice = text(page, 'Te damos la bienvenida a Kiro Centro');
+  await notice.waitFor();
+
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage))
+      if (/(id|access|refresh)Token$/.test(key)) localStorage.removeItem(key);
+  });
+  await button(page, 'Notificaciones').click();
+  await eventually(async () =>
+    assert.doesNotMatch(await stored(page), /currentTicket|DELIVERY_ADDRESS|ana@example/),
+  );
+  await page.goBack();
+  await button(page, 'Notificaciones').waitFor();
+  await notice.waitFor({ state: 'detached' });
 });
 
 test('a member leaves the club', async () => {

@@ -72,6 +72,8 @@ export function navigate(name: string, params?: object) {
 /** Opens one of the app's stacks afresh, with no way back to anything that was open. */
 export function startAgainIn(stack: 'AUTH' | 'VELARI') {
   const root = navigationRef.getRootState();
+  const [first, ...others] = root?.routes ?? [];
+  if (first?.name === stack && !others.length && !first.state?.index) return;
   const start = CommonActions.reset({ routes: [{ name: stack }] });
   if (root) navigationRef.dispatch({ ...start, target: root.key });
 }

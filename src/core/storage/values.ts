@@ -1,6 +1,6 @@
 import { protectedStorage, storage } from '@/platform/storage';
 
-import { PROTECTED_KEYS } from './keys';
+import { KEYS_OF_MEMBER, PROTECTED_KEYS } from './keys';
 
 const storeOf = (key: string) => (PROTECTED_KEYS.includes(key) ? protectedStorage : storage);
 
@@ -43,6 +43,11 @@ export async function remove(key: string): Promise<void> {
   } catch {
     // What can't be removed now is overwritten by the next value.
   }
+}
+
+/** The member has left: the next person to use the phone must not find what was theirs. */
+export async function forgetMember(): Promise<void> {
+  await Promise.all(KEYS_OF_MEMBER.map(remove));
 }
 
 export async function clear(): Promise<void> {

@@ -3,7 +3,7 @@ import { combineReducers, configureStore, type Middleware, type Reducer } from '
 import { isDevelopmentBuild } from '../config';
 import type { RootState, Services } from '.';
 import { latestMiddleware } from './latest';
-import { forgettingMembers, lateAnswers } from './member';
+import { forgettingMembers, forgetWithMember, lateAnswers } from './member';
 import { createServices, followReducers, type Reducers } from './registry';
 
 interface StoreSettings {
@@ -34,5 +34,6 @@ export function createStore({ state, services, middleware = [] }: StoreSettings 
   followReducers(reducers => {
     if (Object.keys(reducers).length) store.replaceReducer(combine(reducers));
   });
+  forgetWithMember(store);
   return store;
 }

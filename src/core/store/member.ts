@@ -3,9 +3,11 @@ import {
   isAsyncThunkAction,
   type Middleware,
   type Reducer,
+  type Store,
   type UnknownAction,
 } from '@reduxjs/toolkit';
 
+import { forgetMember } from '../storage';
 import type { RootState } from '.';
 
 type MemberOf = (state: RootState) => string | number | undefined;
@@ -44,6 +46,16 @@ export const forgettingMembers =
     const member = state && memberOf(state);
     return member !== undefined && memberOf(next) !== member ? reducer(next, memberLeft()) : next;
   };
+
+/** What the phone keeps for the member goes, too, before anybody who follows the store looks for it. */
+export function forgetWithMember({ getState, subscribe }: Store<RootState>) {
+  let last = memberOf(getState());
+  subscribe(() => {
+    const member = memberOf(getState());
+    if (last !== undefined && member !== last) void forgetMember();
+    last = member;
+  });
+}
 
 export const lateAnswers: Middleware<unknown, RootState> = ({ getState }) => {
   let departures = 0;

@@ -184,8 +184,3 @@ export const memberUnificationThunk = createAppThunk<unknown, ConfirmedData>(
     return extra.members.memberUnification(unificationRequest(confirmed, record, await deviceId()));
   },
 );
-
-export const logoutThunk = createAppThunk('auth/logout', async (_: void, { extra }) => {
-  await remove(KEY_ECOMMERCE_DATA);
-  await extra.accounts.logout();
-});

@@ -1,12 +1,13 @@
 import { act } from '@testing-library/react-native';
 
+import { CURRENT_TICKET, load, save } from '@/core/storage';
 import { memberPool } from '@/platform/memberPool';
 import { renderHookIn } from '@/testing/renderScreen';
 
 import { useProfile, useUserSession } from './accessors';
 import { generatePartnerQrThunk } from './memberOperations';
 import type { MemberRecord, QrResult } from './memberRecord';
-import { getCurrentUserSessionThunk } from './session';
+import { getCurrentUserSessionThunk, renewSessionThunk } from './session';
 import { setSessionAction, setUserProfile } from './userSlice';
 
 const eva: MemberRecord = {
@@ -41,11 +42,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-it.each(['signing out', 'leaving the club', 'another member'])(
+it.each(['signing out', 'leaving the club', 'another member', 'the pool’s ending the session'])(
   '%s leaves nothing behind, late answers included',
   async how => {
     const { store, answers, members, member } = signedIn();
     const code = (chain: string): QrResult => ({ chain, requestId: '1' });
+    await save(CURRENT_TICKET, { ticket: 'of Eva' });
     await act(async () => {
       const first = store.dispatch(generatePartnerQrThunk(eva.numeroSocio));
       answers.pop()?.(code('first code of Eva'));
@@ -65,6 +67,9 @@ it.each(['signing out', 'leaving the club', 'another member'])(
       if (how === 'another member') {
         store.dispatch(setSessionAction({ username: leo.email }));
         store.dispatch(setUserProfile(leo));
+      } else if (how.startsWith('the pool')) {
+        jest.spyOn(memberPool, 'currentSession').mockRejectedValue({ code: 'NoCurrentUser' });
+        await store.dispatch(renewSessionThunk());
       } else await member().logout();
       expect(answers).toHaveLength(4);
       answers[0]?.(code('late code of Eva'));
@@ -74,6 +79,7 @@ it.each(['signing out', 'leaving the club', 'another member'])(
       await Promise.all(late);
     });
 
+    expect(await load(CURRENT_TICKET)).toBeNull();
     expect(members.deleleMember).toHaveBeenCalledTimes(how === 'leaving the club' ? 1 : 0);
     expect(JSON.stringify(store.getState())).not.toMatch(/eva|7007/i);
     const isLeo = how === 'another member';
@@ -85,6 +91,18 @@ it.each(['signing out', 'leaving the club', 'another member'])(
     });
   },
 );
+
+it.each([
+  ['has ended', { code: 'NotAuthorizedException' }, null],
+  ['can’t be asked about', { code: 'NetworkError' }, 'of Eva'],
+])('a start with a session that %s', async (_how, failure, kept) => {
+  const { result, store } = renderHookIn(useUserSession);
+  await save(CURRENT_TICKET, 'of Eva');
+  jest.spyOn(memberPool, 'currentSession').mockRejectedValue(failure);
+  await act(async () => void (await store.dispatch(getCurrentUserSessionThunk())));
+  expect(result.current.isLoggedIn).toBe(false);
+  expect(await load(CURRENT_TICKET)).toBe(kept);
+});
 
 it.each([Number.NaN, 0, 7.5])('asks for no code for the member number %s', async number => {
   const { store, qr } = signedIn();

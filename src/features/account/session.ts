@@ -1,6 +1,6 @@
 import { getThemeNameById } from '@/core/brands';
 import { handleError } from '@/core/errors';
-import { KEY_ECOMMERCE_DATA, MESSAGES_CART_STATE, remove } from '@/core/storage';
+import { forgetMember, KEY_ECOMMERCE_DATA, remove } from '@/core/storage';
 import { type AppThunk, createAppThunk, latestOnly, type ThunkTypes } from '@/core/store';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
 import { push } from '@/platform/push';
@@ -34,7 +34,11 @@ async function confirmSession(
 ): Promise<ConfirmedSession> {
   const username = (await memberPool.currentUserInfo())?.username;
   if (!username) throw refusal('USER_INFO_NOT_FOUND');
-  const session = await memberPool.currentSession();
+  const session = await memberPool.currentSession().catch(async failure => {
+    // A session that has ended while the app was closed leaves nobody in the state who could leave.
+    if (!isUnanswered(failure)) await forgetMember();
+    throw failure;
+  });
   const profile = await extra.members.findMember(username, signal);
   const isReplaced = (await memberPool.currentUserInfo())?.username !== username;
   if (isReplaced || signal.aborted) throw refusal('SESSION_REPLACED');
@@ -73,7 +77,6 @@ export async function followContactKey(salesforceId?: string) {
 
 export const signOutThunk = createAppThunk('user/signOut', async () => {
   await remove(KEY_ECOMMERCE_DATA);
-  await remove(MESSAGES_CART_STATE);
   await memberPool.signOut();
 });
 

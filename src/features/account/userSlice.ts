@@ -81,6 +81,13 @@ const initialState: UserState = {
   brandChangedSuccessfully: false,
 };
 
+const signOut = (state: UserState) =>
+  void Object.assign(state, initialState, {
+    username: undefined,
+    session: undefined,
+    isLoggedIn: false,
+  });
+
 const keepRecord = (state: UserState, record: MemberRecord) => {
   if (state.flatProfile?.numeroSocio !== record.numeroSocio) Object.assign(state, initialState);
   state.isLoading = false;
@@ -152,10 +159,7 @@ export const userSlice = createSlice({
     });
     follow(on, signOutThunk, {
       ...flags,
-      done: state => {
-        const noSession = { username: undefined, session: undefined, isLoggedIn: false };
-        Object.assign(state, initialState, noSession);
-      },
+      done: signOut,
     });
     follow(on, changeFavoriteBrandThunk, {
       ...flags,
@@ -194,8 +198,10 @@ export const userSlice = createSlice({
           if (check === getCurrentUserSessionThunk || profile.BBLLVelari) state.isLoggedIn = true;
         },
         // Whoever could not be asked about is as signed in as before.
-        failed: (state, error) =>
-          void (state.isLoggedIn = isUnanswered(error) && !!state.isLoggedIn),
+        failed: (state, error) => {
+          if (state.isLoggedIn && !isUnanswered(error)) signOut(state);
+          state.isLoggedIn ??= false;
+        },
       });
     }
   },

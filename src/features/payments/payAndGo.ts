@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useCallback } from 'react';
 
-import { addToState, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { addToState, ofMember, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
 /** The restaurant of the open ticket. */
@@ -41,7 +41,7 @@ export const payAndGoSlice = createSlice({
       };
     }),
 });
-addToState({ payAndGo: payAndGoSlice.reducer });
+addToState({ payAndGo: ofMember(payAndGoSlice.reducer) });
 
 export function usePayAndGo() {
   const dispatch = useAppDispatch();

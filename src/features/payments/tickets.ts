@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { clock } from '@/core/clock';
-import { load, remove, save } from '@/core/storage';
+import { CURRENT_TICKET, load, remove, RESTAURANT_NAME, save } from '@/core/storage';
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { userSelectors } from '@/features/account';
 import { clearDetailAction, getRestaurantByIdThunk } from '@/features/restaurants';
@@ -16,7 +16,6 @@ import {
   clearTokenizedCard,
 } from './paymentSlice';
 import {
-  CURRENT_TICKET,
   type CurrentTicket,
   getServiceTicketsThunk,
   getTicketPayedInfoThunk,
@@ -52,7 +51,6 @@ import {
 } from './ticketsSlice';
 import { getZorvoId } from './useDevice';
 
-const RESTAURANT_NAME = 'restaurantName';
 const OPEN_FOR_MS = 2 * 60 * 60 * 1000;
 
 const isStillOpen = ({ brand, ceco, createdOn, ticket, unit }: CurrentTicket) =>

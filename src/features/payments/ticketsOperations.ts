@@ -2,16 +2,13 @@ import { createAction } from '@reduxjs/toolkit';
 
 import { clock } from '@/core/clock';
 import { delay } from '@/core/dates';
-import { load } from '@/core/storage';
+import { CURRENT_TICKET, load } from '@/core/storage';
 import { type AppThunk, createAppThunk, latestOnly } from '@/core/store';
 import { ORDER_ID_PREFIX } from '@/core/text';
 import { randomBytes } from '@/platform/random';
 
 import { paymentOf, type TicketSync } from './ticketsRecords';
 import type { LinkRequest, TicketRequest, TicketsService } from './ticketsService';
-
-/** The device's key for the open ticket. */
-export const CURRENT_TICKET = 'currentTicket';
 
 /** A table's bill that was opened by its QR code and is not closed yet. */
 export interface CurrentTicket {

@@ -9,6 +9,5 @@ export {
   ReservationStatus,
 } from './records';
 export { shownDate } from './rules';
-export { forgetSentBookings } from './sentBookings';
 export { cancelReservation, reservationSlice } from './slice';
 export { useReservation } from './useReservation';

@@ -1,12 +1,10 @@
 import { inMadrid } from '@/core/dates';
-import { load, remove, save } from '@/core/storage';
+import { load, save, SENT_BOOKINGS } from '@/core/storage';
 
 /**
- * The last booking at each restaurant that was sent and not answered. It outlives the app: who
- * gives up waiting and starts it anew must not book the same table twice.
+ * The last booking at a restaurant that was sent and not answered. It outlives the app: who gives
+ * up waiting and starts it anew must not book the same table twice.
  */
-const SENT_BOOKINGS = 'SENT_BOOKINGS';
-
 export interface SentBooking {
   date: string;
   /** Code of the booking that it was to take the place of, and that still stands. */
@@ -37,6 +35,3 @@ export const forgetReplaced = async (code: string) => {
   ]);
   await save(SENT_BOOKINGS, Object.fromEntries(cleared));
 };
-
-/** Somebody else is about to use the phone. */
-export const forgetSentBookings = () => remove(SENT_BOOKINGS);

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { getThemeIdByBrand } from '@/core/brands';
 import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
-import { save } from '@/core/storage';
+import { RESTAURANT_NAME, save } from '@/core/storage';
 import { addServices, addToState, type AppThunk, createAppThunk, latestOnly } from '@/core/store';
 
 import {
@@ -88,7 +88,7 @@ export const getRestaurantByIdThunk = latestOnly(
     'restaurants/getRestaurantById',
     async ({ id, callMenuData }: RestaurantRequest, { extra, dispatch, signal }) => {
       const restaurant = await extra.restaurants.getRestaurantById(id, signal);
-      if (restaurant.nombre) void save('restaurantName', restaurant.nombre);
+      if (restaurant.nombre) void save(RESTAURANT_NAME, restaurant.nombre);
       if (callMenuData) dispatch(loadMenuOf(restaurant));
       return restaurant;
     },

@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { clock } from '@/core/clock';
 import { useLoad, dataOf } from '@/core/loading';
@@ -30,16 +30,15 @@ import { endOf, noticesOf } from './notices';
 import { useSecondHand } from './useSecondHand';
 
 /** The table's bill, read anew whenever people come to the screen. */
-function useBill() {
+function useBill(isFocused: boolean) {
   const { checkTicket } = useTickets();
   const { cleanStoreData } = usePayAndGo();
   const [ticket, setTicket] = useState<CurrentTicket | null>();
-  const readBill = useCallback(async () => {
-    const open = await checkTicket();
-    setTicket(open ?? null);
-    return open;
-  }, [checkTicket]);
-  useFocusEffect(useCallback(() => void readBill(), [readBill]));
+  const { isLoggedIn } = useUserSession();
+  // Once more when a member leaves: the bill may have been theirs.
+  useEffect(() => {
+    if (isFocused) void checkTicket().then(open => setTicket(open ?? null));
+  }, [isFocused, isLoggedIn, checkTicket]);
   const ceco = ticket?.ceco;
   const { load } = useLoad(
     ({ restaurants }, signal) => (ceco ? restaurants.getRestaurantById(ceco, signal) : undefined),
@@ -50,7 +49,9 @@ function useBill() {
     bill: ticket ? { ...ticket, restaurant: dataOf(load)?.nombre } : undefined,
     /** A newer one may have been opened since. */
     endBill: async () => {
-      if (!(await readBill())) cleanStoreData();
+      const open = await checkTicket();
+      setTicket(open ?? null);
+      if (!open) cleanStoreData();
     },
   };
 }
@@ -146,7 +147,7 @@ function useOrderNotices(isFocused: boolean) {
 /** What is under way, right to the second. What is over ends when the screen is in front. */
 export function useNotices() {
   const isFocused = useIsFocused();
-  const { bill, endBill, isKnown } = useBill();
+  const { bill, endBill, isKnown } = useBill(isFocused);
   const { visited, endVisit } = useVisit();
   const { hasBasket, isAwaited } = useLeftBasket(isFocused);
   const { orders, endOrder, areRestored } = useOrderNotices(isFocused);

@@ -1,6 +1,6 @@
 import { inMadrid } from '@/core/dates';
 import type { FlowType } from '@/core/ordering/flowType';
-import { load, remove, save } from '@/core/storage';
+import { BASKET_KEYS, load, remove, save } from '@/core/storage';
 
 import type { DeliveryAddress } from '../address/shortAddress';
 
@@ -19,22 +19,21 @@ export interface BasketContext {
 }
 
 const REQUIRED = ['BASKET_ID', 'BISSNESS_LINE', 'ON_CREATE', 'RESTAURANT', 'FLOW_TYPE'] as const;
-const KEYS = [...REQUIRED, 'DELIVERY_ADDRESS'] as const;
 
 export async function keepContext(context: Omit<BasketContext, 'ON_CREATE'>) {
   const kept: BasketContext = { ...context, ON_CREATE: inMadrid().format() };
-  await Promise.all(KEYS.map(key => (kept[key] ? save(key, kept[key]) : remove(key))));
+  await Promise.all(BASKET_KEYS.map(key => (kept[key] ? save(key, kept[key]) : remove(key))));
 }
 
 /** Nothing while a part of it is missing. */
 export async function keptContext(): Promise<BasketContext | undefined> {
-  const values = await Promise.all(KEYS.map(key => load(key)));
-  const kept = Object.fromEntries(KEYS.map((key, i) => [key, values[i] ?? undefined]));
+  const values = await Promise.all(BASKET_KEYS.map(key => load(key)));
+  const kept = Object.fromEntries(BASKET_KEYS.map((key, i) => [key, values[i] ?? undefined]));
   return REQUIRED.every(key => kept[key]) ? (kept as unknown as BasketContext) : undefined;
 }
 
 export const forgetContext = async () => {
-  await Promise.all(KEYS.map(remove));
+  await Promise.all(BASKET_KEYS.map(remove));
 };
 
 const GUEST_MINUTES = 29;

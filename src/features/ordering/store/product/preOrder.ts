@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { BasketModifierGroup } from '@/core/basket';
-import { addToState, type RootState } from '@/core/store';
+import { addToState, ofMember, type RootState } from '@/core/store';
 
 /** The product that is being put together. Its options' prices are in cents. */
 export interface PreOrder {
@@ -26,7 +26,7 @@ export const preOrderSlice = createSlice({
     clearProduct: () => ({}),
   },
 });
-addToState({ preOrder: preOrderSlice.reducer });
+addToState({ preOrder: ofMember(preOrderSlice.reducer) });
 
 export const { setProduct, clearProduct } = preOrderSlice.actions;
 export const preOrderSelector = (state: RootState) => state.preOrder;
