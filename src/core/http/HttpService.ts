@@ -10,7 +10,13 @@ import { checked } from './answers';
 import { REQUEST_TIMEOUT, TokenType } from './constants';
 import { logFailure } from './failureLog';
 import { memberToken } from './memberToken';
-import { serviceToken } from './serviceToken';
+import { refuseServiceToken, serviceToken } from './serviceToken';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    isRepeated?: boolean;
+  }
+}
 
 /** Base of every back end's service class. Without a base URL, requests carry whole URLs. */
 export class HttpService {
@@ -42,7 +48,7 @@ export class HttpService {
       },
       (failure: AxiosError) => {
         logFailure(failure.response);
-        return Promise.reject(failure);
+        return this.again(failure) ?? Promise.reject(failure);
       },
     );
     ({
@@ -53,6 +59,14 @@ export class HttpService {
       patch: this.patch,
       put: this.put,
     } = this.client);
+  }
+
+  /** Once more, with a new service token, what was refused for the old one. */
+  private again({ config: request, response }: AxiosError) {
+    if (this.tokenType !== TokenType.ZORVO || response?.status !== 401) return undefined;
+    if (!request || request.isRepeated) return undefined;
+    refuseServiceToken(String(request.headers.get('Authorization')));
+    return this.client.request({ ...request, isRepeated: true });
   }
 
   private async authorise(request: InternalAxiosRequestConfig) {

@@ -82,6 +82,31 @@ describe('the service token', () => {
     expect(tokenCalls()).toHaveLength(1);
   });
 
+  it('that is refused gives way to a new one, which the calls that failed share', async () => {
+    const old = token({ exp: inSeconds(1800) });
+    await protectedStorage.setItem(JWT_TOKEN, old);
+    const usual = axios.defaults.adapter as (request: InternalAxiosRequestConfig) => unknown;
+    axios.defaults.adapter = async request => {
+      const isOld = request.headers.get('Authorization') === old;
+      answer = { status: isOld ? 401 : 200, data: [] };
+      return (await usual(request)) as never;
+    };
+    const body = { name: 'Íñigo', lines: [1, 2] };
+    await Promise.all([service('zorvo').post('/a', body), service('zorvo').get('/b')]);
+    expect(tokenCalls()).toHaveLength(1);
+    const posts = sent.filter(({ url }) => url === '/a');
+    expect(posts.map(({ data }) => JSON.parse(data))).toEqual([body, body]);
+
+    // One that is refused as well ends the call.
+    sent = [];
+    axios.defaults.adapter = async request => {
+      answer = { status: 401 };
+      return (await usual(request)) as never;
+    };
+    await expect(service('zorvo').get('/a')).rejects.toMatchObject({ response: { status: 401 } });
+    expect(sent.filter(({ url }) => url === '/a')).toHaveLength(2);
+  });
+
   it('fails the request when the endpoint gives none', async () => {
     const post = jest.spyOn(axios, 'post').mockResolvedValueOnce({ data: {} });
     await expect(service('zorvo').get('/a')).rejects.toEqual({

@@ -32,6 +32,13 @@ function expiresAt(token: string): number {
   }
 }
 
+let refused: string | undefined;
+
+/** A back end doesn't take the token, whatever its date and this phone's clock say. */
+export const refuseServiceToken = (token: string) => {
+  refused = token;
+};
+
 let fetching: Promise<string> | undefined;
 
 async function fetchAndKeep() {
@@ -40,10 +47,10 @@ async function fetchAndKeep() {
   return token;
 }
 
-/** The cached service token while it lasts. Requests that find it expired share one new one. */
+/** The cached service token while it lasts. Requests that find it over share one new one. */
 export async function serviceToken(): Promise<string> {
   const cached = await loadString(JWT_TOKEN);
-  if (cached && expiresAt(cached) > clock.now().getTime()) return cached;
+  if (cached && cached !== refused && expiresAt(cached) > clock.now().getTime()) return cached;
   fetching ??= fetchAndKeep().finally(() => {
     fetching = undefined;
   });
