@@ -1,12 +1,12 @@
 import { type ComponentProps } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Link } from '@/Components/Atoms/Link';
 import { View as Box } from '@/Components/Atoms/View';
 import { Stepper } from '@/Components/Molecules/Stepper';
-import { useKeyboardVisible } from '@/platform/keyboard';
+import { KeyboardFoot, useKeyboardVisible } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
 type FooterButton = Pick<
@@ -14,7 +14,7 @@ type FooterButton = Pick<
   'label' | 'onPress' | 'disabled' | 'mode' | 'iconLeft' | 'iconRight'
 >;
 
-interface FooterProps {
+interface FooterProps extends Pick<ViewProps, 'onLayout'> {
   primaryButton?: FooterButton;
   secondaryButton?: FooterButton;
   /** Without one the buttons are stacked with no space between them. */
@@ -35,8 +35,7 @@ export function Footer(props: FooterProps) {
   const row = direction === 'row';
 
   return (
-    // Padding, on Android too: where the window already shrinks for the keyboard it comes to nothing.
-    <KeyboardAvoidingView behavior="padding">
+    <KeyboardFoot onLayout={props.onLayout}>
       <Box
         barShadow={props.shadow}
         style={[styles.area, { paddingBottom }, !props.translucent && styles.white]}
@@ -72,7 +71,7 @@ export function Footer(props: FooterProps) {
           </View>
         )}
       </Box>
-    </KeyboardAvoidingView>
+    </KeyboardFoot>
   );
 }
 

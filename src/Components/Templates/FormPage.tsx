@@ -53,14 +53,15 @@ export function FormPage(props: FormPageProps) {
       >
         {children}
       </KeyboardScrollView>
-      <View
-        // It grows by the keyboard's height while that is up.
-        onLayout={({ nativeEvent }) =>
-          setFooterHeight(known => Math.min(known || Infinity, nativeEvent.layout.height))
-        }
-      >
-        {footer && <Footer direction="column" duduv shadow={plain && shadows.bottom} {...footer} />}
-      </View>
+      {footer && (
+        <Footer
+          direction="column"
+          duduv
+          shadow={plain && shadows.bottom}
+          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+          {...footer}
+        />
+      )}
     </View>
   );
 }

@@ -1,6 +1,13 @@
-import { type ComponentProps, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardStickyView,
+} from 'react-native-keyboard-controller';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+
+import type { KeyboardFootProps } from './types';
 
 export { useKeyboardVisible } from './useKeyboardVisible';
 
@@ -17,11 +24,30 @@ export const KeyboardScrollView = (props: KeyboardScrollViewProps) => (
   <KeyboardAwareScrollView bottomOffset={24} keyboardShouldPersistTaps="handled" {...props} />
 );
 
-/** The room that the keyboard leaves, for what stands in the middle of the screen. */
-export const AboveKeyboard = ({ children }: { children: ReactNode }) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.room}>
-    {children}
-  </KeyboardAvoidingView>
+/**
+ * The foot of a screen, which stands on the keyboard while that is up. It belongs right into the
+ * view that fills the screen: Android gives touches outside a smaller one to what lies behind.
+ */
+export function KeyboardFoot({ children, onLayout }: KeyboardFootProps) {
+  const window = useSafeAreaFrame();
+  const edge = useRef<View>(null);
+  /** The height of what stands below the screen, such as the bar: the keyboard covers it. */
+  const [below, setBelow] = useState(0);
+  const measure = () =>
+    edge.current?.measure((_x, _y, _width, _height, _left, top) => setBelow(window.height - top));
+  return (
+    <>
+      <KeyboardStickyView offset={{ opened: below }} onLayout={onLayout}>
+        {children}
+      </KeyboardStickyView>
+      <View ref={edge} collapsable={false} onLayout={measure} />
+    </>
+  );
+}
+
+/** The room that the keyboard leaves, for what fills the screen or stands in its middle. */
+export const AboveKeyboard = (props: { children: ReactNode; enabled?: boolean }) => (
+  <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.room} {...props} />
 );
 
 const styles = StyleSheet.create({ room: { flex: 1 } });

@@ -1,13 +1,15 @@
 import { type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import type { KeyboardScrollViewProps } from './index';
+import type { KeyboardFootProps } from './types';
 
 export { useKeyboardVisible } from './useKeyboardVisible';
 
 // Browsers bring the focused input into view by themselves.
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
 export const AboveKeyboard = ({ children }: { children: ReactNode }) => children;
+export const KeyboardFoot = (props: KeyboardFootProps) => <View {...props} />;
 export const KeyboardScrollView = (props: KeyboardScrollViewProps) => (
   <ScrollView keyboardShouldPersistTaps="handled" {...props} />
 );

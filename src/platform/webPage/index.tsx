@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { AboveKeyboard } from '../keyboard';
 import type { WebPageComponent } from './types';
 
 export type { PageState, WebPageComponent, WebPageProps } from './types';
@@ -14,14 +15,17 @@ export const WebPage: WebPageComponent = ({ address, title, origins, onPage }) =
     ({ nativeEvent: { url, canGoBack } }: { nativeEvent: { url: string; canGoBack: boolean } }) =>
       onPage({ address: url, canGoBack, hasFailed });
   return (
-    <WebView
-      source={{ uri: address }}
-      originWhitelist={origins}
-      accessibilityLabel={title}
-      onLoad={report(false)}
-      onError={report(true)}
-      onHttpError={report(true)}
-      renderError={Nothing}
-    />
+    // An iPhone's pages make room by themselves.
+    <AboveKeyboard enabled={Platform.OS === 'android'}>
+      <WebView
+        source={{ uri: address }}
+        originWhitelist={origins}
+        accessibilityLabel={title}
+        onLoad={report(false)}
+        onError={report(true)}
+        onHttpError={report(true)}
+        renderError={Nothing}
+      />
+    </AboveKeyboard>
   );
 };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader } from '@/Components/Atoms/Loader';
 import { LoadView } from '@/Components/Molecules/LoadView';
@@ -81,7 +82,7 @@ export function AddCard() {
   useBackKey(leave);
 
   return (
-    <View style={styles.screen}>
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
       <Header white logo size="small" title={title} backAction={leave} />
       {isEntered ? (
         <Loader visible={!problem} size="medium" />
@@ -97,7 +98,7 @@ export function AddCard() {
         description={problem}
         onButtonPress={leave}
       />
-    </View>
+    </SafeAreaView>
   );
 }
 

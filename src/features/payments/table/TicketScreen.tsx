@@ -1,10 +1,11 @@
-import { type ComponentProps, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
 import { Footer } from '@/Components/Organisms/Footer';
 import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
+import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
 import { ModalMessage, type ModalMessageData } from './ModalMessage';
@@ -24,16 +25,27 @@ interface TicketScreenProps {
 export function TicketScreen(props: TicketScreenProps) {
   const { title, backAction, footer, message, isWaiting, children } = props;
   const { shadows, ...scrolling } = useShadowsOnScroll();
+  const [footerHeight, setFooterHeight] = useState(0);
   return (
     <View style={styles.screen}>
       <Header white logo size="small" title={title} shadow={shadows.top} backAction={backAction} />
       <View style={styles.screen}>
         {children && (
           <>
-            <ScrollView {...scrolling} contentContainerStyle={styles.content}>
+            <KeyboardScrollView
+              {...scrolling}
+              // The footer stands on the keyboard, and would hide the amount being typed.
+              bottomOffset={footerHeight + Spacer.spacer24}
+              contentContainerStyle={styles.content}
+            >
               {children}
-            </ScrollView>
-            <Footer direction="column" shadow={shadows.bottom} {...footer} />
+            </KeyboardScrollView>
+            <Footer
+              direction="column"
+              shadow={shadows.bottom}
+              onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+              {...footer}
+            />
           </>
         )}
         <Loader visible={isWaiting} fullscreen size="medium" />
