@@ -74,6 +74,11 @@ test('a row of the menu is pressed when the finger leaves it, and no other with 
   await page.keyboard.press('ArrowLeft');
   await page.keyboard.press('Enter');
   await page.getByRole('dialog', { name: 'Menú' }).waitFor();
+  for (let i = 0; i < 12; i++) {
+    await page.keyboard.press('Tab');
+    // The screen behind can be neither reached nor read.
+    assert.equal(await page.locator('[aria-hidden=true] :focus').count(), 0);
+  }
   await page.keyboard.press('Escape');
   await eventually(async () => {
     const outline = await tab(page, 'Menú').evaluate(

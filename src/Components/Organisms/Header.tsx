@@ -35,11 +35,13 @@ interface HeaderProps {
 
 function headerColors(theme: ThemeColors, white?: boolean, duduv?: boolean) {
   const { neutral } = general;
-  if (white) return { content: neutral[600], background: neutral.white };
+  if (white) return { content: neutral[600], background: neutral.white, isLight: true };
   if (duduv) return { content: neutral.white, background: club.gradients.blue.start };
+  // Pellini's bar is beige, on which the white of the other brands cannot be read.
+  const isLight = theme.name === 'Pellini';
   return {
-    // Pellini's bar is beige, on which the white of the other brands cannot be read.
-    content: theme.name === 'Pellini' ? neutral[600] : theme.headerContent,
+    isLight,
+    content: isLight ? neutral[600] : theme.headerContent,
     background: theme.headerBackground,
   };
 }
@@ -53,17 +55,16 @@ export function Header(props: HeaderProps) {
   const theme = useThemeContext();
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const { content, background } = headerColors(theme, white, duduv);
+  const { content, background, isLight } = headerColors(theme, white, duduv);
   const backgroundColor = { backgroundColor: background };
   const barColor = props.titleColor ?? content;
   const leadingAction = backAction ?? menuAction;
-  const darkStatusBar = white || theme.name === 'Pellini';
 
   return (
     <View style={styles.header}>
       <StatusBar
         backgroundColor={background}
-        barStyle={darkStatusBar ? 'dark-content' : 'light-content'}
+        barStyle={isLight ? 'dark-content' : 'light-content'}
       />
       <View style={[styles.statusBar, { height: top }, backgroundColor]} />
       <Box barShadow={props.shadow} style={[styles.body, backgroundColor]}>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { useBackKey } from '@/platform/backKey';
 import { Colors } from '@/theme';
@@ -13,7 +13,6 @@ export function Backdrop({
   onDismiss: () => void;
   indexFront?: boolean;
 }) {
-  const { height } = useWindowDimensions();
   useBackKey(visible ? onDismiss : undefined);
   if (!visible) return null;
   return (
@@ -21,17 +20,13 @@ export function Backdrop({
       accessibilityRole="button"
       accessibilityLabel="Cerrar"
       onPress={onDismiss}
-      style={[styles.backdrop, { height }, indexFront && styles.front]}
+      style={[StyleSheet.absoluteFill, styles.backdrop, indexFront && styles.front]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     backgroundColor: Colors.general.shade.dark[3],
   },
   front: { zIndex: 900 },

@@ -1,3 +1,6 @@
+import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { Icon } from '@/Components/Atoms/Icon';
 import { type ArrowKeyProps } from '@/Components/Atoms/useArrowKeys';
 import { View } from '@/Components/Atoms/View';
@@ -20,6 +23,7 @@ const { neutral } = Colors.general;
 export function FooterButton(props: FooterButtonProps) {
   const { icon, label, active, onPress, keys, tourStep, tourText = '', tourOffset } = props;
   const { btnPrimary } = useThemeContext();
+  const { bottom } = useSafeAreaInsets();
   const picture = (
     <Icon iconName={icon} width={28} height={28} fill={active ? btnPrimary : neutral[500]} />
   );
@@ -35,6 +39,8 @@ export function FooterButton(props: FooterButtonProps) {
       aria-selected={active}
       {...keys}
       onPress={onPress}
+      // Android's own three buttons lie over the bar's lower edge.
+      style={Platform.OS === 'android' && { marginBottom: bottom }}
     >
       {tourStep ? (
         <TourGuideZone

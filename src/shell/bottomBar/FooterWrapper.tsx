@@ -15,16 +15,18 @@ const { Screen: NavigationFooter, load } = loadedOnOpening(
 export const FooterWrapper = memo(function FooterWrapper({
   screen,
   previous,
+  onCover,
 }: {
   screen?: string;
   previous?: string;
+  onCover: (isCovered: boolean) => void;
 }) {
   const { isLoggedIn } = useUserSession();
   useEffect(() => void load().catch(reportFailure('The bottom bar could not be loaded')), []);
   const row = footerRouteOf(screen, previous, isLoggedIn);
   return row ? (
     <Suspense fallback={null}>
-      <NavigationFooter velari={row.isVelari} />
+      <NavigationFooter velari={row.isVelari} onCover={onCover} />
     </Suspense>
   ) : null;
 });

@@ -12,11 +12,14 @@ import { NavigationFooter } from './NavigationFooter';
 registerNeighbours({ useShoppingCart, useTAD });
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
+const cover = jest.fn();
 const tap = (role: 'tab' | 'button', name: string) =>
   userEvent.press(screen.getByRole(role, { name }));
 
 it('opens one sheet at a time, and none over a menu that is still loading', async () => {
-  const { route } = await renderScreen(<NavigationFooter velari={false} />, { route: 'ABOUT' });
+  const { route } = await renderScreen(<NavigationFooter velari={false} onCover={cover} />, {
+    route: 'ABOUT',
+  });
   await tap('tab', 'Código QR');
   expect(screen.getByText('Escanear código')).toBeOnTheScreen();
   await tap('tab', 'Menú');
@@ -27,7 +30,10 @@ it('opens one sheet at a time, and none over a menu that is still loading', asyn
   screen.unmount();
 
   const state = { menus: { loading: true } };
-  const busy = await renderScreen(<NavigationFooter velari={false} />, { route: 'ABOUT', state });
+  const busy = await renderScreen(<NavigationFooter velari={false} onCover={cover} />, {
+    route: 'ABOUT',
+    state,
+  });
   await tap('tab', 'Código QR');
   expect(screen.queryByText('Escanear código')).toBeNull();
   await tap('tab', 'Inicio');
@@ -39,7 +45,7 @@ describe('changing the brand with a basket', () => {
     const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart();
     return (
       <>
-        <NavigationFooter velari={false} />
+        <NavigationFooter velari={false} onCover={cover} />
         {modalShoppingCart && (
           <ModalShoppingCart {...{ modalShoppingCart, isOpenModal, onCloseModal }} />
         )}

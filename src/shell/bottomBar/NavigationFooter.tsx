@@ -1,4 +1,4 @@
-import { Suspense, useCallback, useState } from 'react';
+import { Suspense, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppDispatch } from '@/core/store';
@@ -14,25 +14,35 @@ import type { Tab } from './tabs';
 const { Screen: Sheets, load } = loadedOnOpening(async () => (await import('./Sheets')).Sheets);
 load().catch(reportFailure('The bar’s sheets could not be loaded'));
 
-/** The bar with its four sheets. */
-export function NavigationFooter({ velari }: { velari: boolean }) {
+interface NavigationFooterProps {
+  velari: boolean;
+  /** Told whether a sheet covers the screens. */
+  onCover: (isCovered: boolean) => void;
+}
+
+/** The bar, and the layer over all of the window in which its four sheets rise. */
+export function NavigationFooter({ velari, onCover }: NavigationFooterProps) {
   const dispatch = useAppDispatch();
   const [active, setActive] = useState<Tab>('home');
   const [footerHeight, setFooterHeight] = useState(0);
   const dismiss = useCallback(() => setActive('home'), []);
+  const isOpen = active !== 'home';
+  useEffect(() => {
+    onCover(isOpen);
+    return () => onCover(false);
+  }, [isOpen, onCover]);
 
   return (
-    <View
-      style={styles.host}
-      onLayout={({ nativeEvent }) => dispatch(setHeightStickyBar(nativeEvent.layout.height))}
-    >
-      <Backdrop visible={active !== 'home'} onDismiss={dismiss} indexFront />
-      <Suspense fallback={null}>
-        <Sheets {...{ active, dismiss, footerHeight }} />
-      </Suspense>
-      <FooterBar {...{ active, setActive, setFooterHeight, velari }} />
-    </View>
+    <>
+      <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        <Backdrop visible={isOpen} onDismiss={dismiss} indexFront />
+        <Suspense fallback={null}>
+          <Sheets {...{ active, dismiss, footerHeight }} />
+        </Suspense>
+      </View>
+      <View onLayout={({ nativeEvent }) => dispatch(setHeightStickyBar(nativeEvent.layout.height))}>
+        <FooterBar {...{ active, setActive, setFooterHeight, velari }} />
+      </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ host: { zIndex: 0 } });

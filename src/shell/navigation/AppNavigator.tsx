@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useUpdateApp } from '@/core/appVersion';
 import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 import { MemberStart, useGuestBrand } from '@/features/account';
+import { useCovered } from '@/platform/focus';
 import { hideSplash } from '@/platform/splash';
 import { Colors, getThemeName } from '@/theme';
 
@@ -28,6 +29,9 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
   const { appVersion, onGetAppVersion } = useUpdateApp();
   const applyGuestBrand = useGuestBrand();
   const store = useAppStore();
+  const screens = useRef<View>(null);
+  const [isCovered, setIsCovered] = useState(false);
+  useCovered(screens, isCovered);
   const updateIsRequired = !!(appVersion?.enable && appVersion.required && appVersion.newVersion);
 
   useEffect(
@@ -56,16 +60,19 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
   if (updateIsRequired) return <View style={styles.blank} />;
   return (
     <MemberStart>
-      <Stack.Navigator {...navigatorProps} initialRouteName={SCREEN_NAMES.AUTH}>
-        <Stack.Screen name={SCREEN_NAMES.AUTH} component={AuthNavigator} />
-        <Stack.Screen name={SCREEN_NAMES.VELARI} component={VelariNavigator} />
-        <Stack.Screen name={SCREEN_NAMES.PROFILE} component={MemberPages} />
-      </Stack.Navigator>
-      <FooterWrapper screen={routeName} previous={previous} />
+      <View ref={screens} aria-hidden={isCovered} style={styles.screens}>
+        <Stack.Navigator {...navigatorProps} initialRouteName={SCREEN_NAMES.AUTH}>
+          <Stack.Screen name={SCREEN_NAMES.AUTH} component={AuthNavigator} />
+          <Stack.Screen name={SCREEN_NAMES.VELARI} component={VelariNavigator} />
+          <Stack.Screen name={SCREEN_NAMES.PROFILE} component={MemberPages} />
+        </Stack.Navigator>
+      </View>
+      <FooterWrapper screen={routeName} previous={previous} onCover={setIsCovered} />
     </MemberStart>
   );
 }
 
 const styles = StyleSheet.create({
+  screens: { flex: 1 },
   blank: { flex: 1, backgroundColor: Colors.club.gradients.onboarding.start },
 });
