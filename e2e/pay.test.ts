@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 
 import { AT_ONCE, CHALLENGED, enterCard, REFUSED } from './cardSteps';
-import { appForJourneys, eventually, openSheet } from './support';
+import { appForJourneys, eventually } from './support';
 
 const app = appForJourneys();
 
@@ -159,8 +159,6 @@ test('a bill that was charged as the app closed is not paid again', async () => 
   await payAll(page, '38,00 €');
   await charge;
   const again = await app.open('/VELARI/HOME');
-  await openSheet(again, 'Pedidos y reservas');
-  await again.getByRole('dialog').getByRole('button', { name: 'Ror & Ar' }).click();
   await again.getByText('¡Pago confirmado!').waitFor();
   assert.deepEqual(await charged(), [3800]);
   assert.equal(await paidOnTicket(), 3800);

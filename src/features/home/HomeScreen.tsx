@@ -8,6 +8,7 @@ import { useAppContextProvider } from '@/core/appContext';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { useProfile, useUserSession } from '@/features/account';
 import { untilLoaded } from '@/platform/untilLoaded';
+import { useLateCharges } from '@/features/payments';
 import { Colors, Spacer } from '@/theme';
 import { useLinkTheme } from '@/theme/useLinkTheme';
 
@@ -39,6 +40,7 @@ export function HomeScreen() {
   useLinkTheme(useRoute<'HOME'>().params?.deepTheme);
   useInboxRefresh();
   useFirstTour();
+  useLateCharges();
 
   const greeting = ['¡Hola', isLoggedIn && getSingleFirstName()].filter(Boolean).join(', ');
   return (

@@ -3,6 +3,7 @@ export { getCardNumberLabel } from './cards/numberLabel';
 export { PaymentMethods } from './cards/PaymentMethods';
 export { cardLogo } from './cards/PaymentOption';
 export { useCardRemoval } from './cards/useDeleteCard';
+export { useLateCharges } from './charges';
 export { usePayAndGo } from './payAndGo';
 export { useTickets } from './tickets';
 export type { PosTicket } from './ticketsRecords';

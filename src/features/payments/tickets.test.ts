@@ -6,7 +6,7 @@ import { renderHookIn } from '@/testing/renderScreen';
 
 import { usePayAndGo } from './payAndGo';
 import { useTickets } from './tickets';
-import type { PosTicket, TicketSync } from './ticketsRecords';
+import type { PosTicket } from './ticketsRecords';
 
 const mockDeviceId = jest.fn<string | undefined, []>();
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => mockDeviceId() }));
@@ -159,18 +159,15 @@ describe('the open ticket', () => {
 });
 
 describe('a charged payment', () => {
-  const sync = { CECO: '1001', IdFactura: '890', IdSocio: '', Descripcion: 'x' } as TicketSync;
+  const charged = { order: 'Vl22-a', bill: open };
   const paidUnder = (order: string) => ({
     ...bill,
     FormasPago: [{ Importe: 15, Referencia: `1111#X#${order}` }],
   });
-  beforeEach(async () => {
-    await save('currentTicket', open);
-    jest.useFakeTimers();
-  });
+  beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-  const state = { tickets: { orderID: 'Vl22-a', ticketSync: sync, wasPayed: true } };
+  const state = { tickets: { orderID: 'Vl22-a', wasPayed: true } };
 
   it('is found through failing reads', async () => {
     const getTicket = jest
@@ -179,7 +176,7 @@ describe('a charged payment', () => {
       .mockRejectedValueOnce(new Error('down'))
       .mockResolvedValue(paidUnder('Vl22-a'));
     const result = withTickets({ getTicket }, { state });
-    act(() => void result.current.retryPay());
+    act(() => void result.current.retryPay(charged));
     await wait(2900);
     // Neither an earlier payment nor a lost answer decides.
     expect(result.current).toMatchObject({ wasPayed: undefined, error: false, loading: true });
@@ -188,20 +185,17 @@ describe('a charged payment', () => {
     expect(result.current.ticketPayed).toEqual(paidUnder('Vl22-a'));
   });
 
-  it('that never shows gives up its order once, and can be looked for again', async () => {
+  it('that never shows can be looked for again', async () => {
     const getTicket = jest.fn().mockResolvedValue(bill);
-    const syncTicket = jest.fn().mockResolvedValue({});
-    const result = withTickets({ getTicket, syncTicket }, { state });
-    act(() => void result.current.retryPay());
+    const result = withTickets({ getTicket }, { state });
+    act(() => void result.current.retryPay(charged));
     await wait(10_000);
     expect(getTicket).toHaveBeenCalledTimes(6);
-    const { orderId } = result.current;
-    expect(orderId).toMatch(/^Vl22-[a-z2-7]{13}$/);
-    expect(syncTicket.mock.calls).toEqual([[{ ...sync, OrderId: orderId, Descripcion: '' }]]);
+    expect(result.current).toMatchObject({ wasPayed: undefined, error: true });
 
     getTicket.mockResolvedValue(paidUnder('Vl22-a'));
-    act(() => void result.current.retryPay('Vl22-a'));
+    act(() => void result.current.retryPay(charged));
     await wait(1100);
-    expect(result.current).toMatchObject({ wasPayed: true, orderId });
+    expect(result.current).toMatchObject({ wasPayed: true, error: false });
   });
 });

@@ -150,8 +150,8 @@ const actionsOf = (dispatch: AppDispatch) => {
     setTicket,
     getTicketPayed: (request: TicketRequest) => dispatch(getTicketPayedInfoThunk(request)),
     setSyncTicket: (record: TicketSync) => dispatch(syncTicketThunk(record)),
-    /** Waits until the payment shows on the ticket: that of the current order, or of `charged`. */
-    retryPay: (charged?: string) => dispatch(retryPayThunk(charged)),
+    /** Waits until a payment shows on its ticket. */
+    retryPay: (charged: Parameters<typeof retryPayThunk>[0]) => dispatch(retryPayThunk(charged)),
 
     /** Gives the new id. */
     createOrderID,

@@ -2,8 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import { clock } from '@/core/clock';
 import { delay } from '@/core/dates';
-import { CURRENT_TICKET, load } from '@/core/storage';
-import { type AppThunk, createAppThunk, latestOnly } from '@/core/store';
+import { createAppThunk, latestOnly } from '@/core/store';
 import { ORDER_ID_PREFIX } from '@/core/text';
 import { randomBytes } from '@/platform/random';
 
@@ -61,12 +60,10 @@ const LONGEST_MS = 30_000;
 
 const failure = (code: string) => ({ code, message: 'Something went wrong' });
 
-/** The open ticket, once a payment of the order stands on it. */
-async function payedTicket(tickets: TicketsService, order?: string) {
+/** The bill, once a payment of the order stands on it. */
+async function payedTicket(tickets: TicketsService, { order, bill }: ChargedBill) {
   const start = clock.now().getTime();
-  const open = await load<CurrentTicket>(CURRENT_TICKET);
-  if (!open) throw failure('TICKET_NOT_FOUND');
-  const { brand, ticket: IdFactura, unit: IdTienda } = open;
+  const { brand, ticket: IdFactura, unit: IdTienda } = bill;
   for (let read = 0; read < READS; read++) {
     if (clock.now().getTime() - start >= LONGEST_MS) throw failure('TIMEOUT');
     await delay(READ_EVERY_MS);
@@ -74,36 +71,19 @@ async function payedTicket(tickets: TicketsService, order?: string) {
     const ticket = await tickets
       .getTicket({ brand, data: { IdTienda, IdFactura, Socios: [] } })
       .catch(() => undefined);
-    if (order && ticket && paymentOf(ticket, order)) return ticket;
+    if (ticket && paymentOf(ticket, order)) return ticket;
   }
   throw failure('NOT_PAID');
 }
 
-/** Another payment of the same ticket gets an id of its own. */
-const renewOrder = (): AppThunk => (dispatch, getState) => {
-  const { ticketSync, idTicket } = getState().tickets;
-  const OrderId = newOrderId();
-  dispatch(setOderID(OrderId));
-  if (!ticketSync) return;
-  const IdFactura = idTicket ?? ticketSync.IdFactura;
-  void dispatch(syncTicketThunk({ ...ticketSync, OrderId, IdFactura, Descripcion: '' }));
-};
+interface ChargedBill {
+  order: string;
+  bill: Pick<CurrentTicket, 'brand' | 'unit' | 'ticket'>;
+}
 
-/**
- * Waits until a payment that the gateway has accepted shows on the ticket. When it doesn't, the
- * current order is given up; `charged` names the order of such a payment to look for it again.
- */
+/** Waits until a payment that the gateway has accepted shows on the bill. */
 export const retryPayThunk = latestOnly(
-  createAppThunk(
-    'tickets/retryPayThunk',
-    async (charged: string | undefined, { dispatch, extra, getState }) => {
-      const order = charged ?? getState().tickets.orderID;
-      try {
-        return await payedTicket(extra.tickets, order);
-      } catch (problem) {
-        if (order === getState().tickets.orderID) dispatch(renewOrder());
-        throw problem;
-      }
-    },
+  createAppThunk('tickets/retryPayThunk', (charged: ChargedBill, { extra }) =>
+    payedTicket(extra.tickets, charged),
   ),
 );

@@ -143,6 +143,8 @@ export function summaryOf(ticket: PosTicket): TicketSummary {
 export const isOnTicket = ({ Socios = [] }: PosTicket, diner: string) =>
   Socios.some(({ Tarjeta }) => String(Tarjeta) === diner);
 
-/** The payment that was made under an order. */
+/** The order that a payment was made under. */
+export const orderOf = ({ Referencia = '' }: TicketPayment) => Referencia.split('#').at(-1) ?? '';
+
 export const paymentOf = ({ FormasPago = [] }: PosTicket, order: string) =>
-  FormasPago.find(({ Referencia }) => Referencia?.split('#').at(-1) === order);
+  FormasPago.find(payment => orderOf(payment) === order);

@@ -3,10 +3,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
+import { clock } from '@/core/clock';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { useAppDispatch, useAppStore } from '@/core/store';
+import { getRestaurantByIdThunk } from '@/features/restaurants';
 import { Colors } from '@/theme';
 
-import { closeCharge, forgetCharge } from '../charges';
+import { findCharge, markTold, outcomeOf, payerOf, settleCharge } from '../charges';
 import { PaymentModal } from '../screens/PaymentModal';
 import { ModalMessage } from '../table/ModalMessage';
 import { useShowPayment } from '../table/useOpenBill';
@@ -19,8 +22,10 @@ type Step =
   | { is: 'confirming' }
   | { is: 'paid'; ticket: PosTicket }
   | { is: 'refused'; errorId?: string | number }
-  /** The card has been charged, as far as anybody knows, but the bill doesn't show it. */
-  | { is: 'unconfirmed' };
+  /** The bill doesn't show it. `isCharged`: the back office knows that the card was charged. */
+  | { is: 'unconfirmed'; isCharged: boolean }
+  /** Nobody waits for this payment any more. */
+  | { is: 'over' };
 
 const ignore = () => undefined;
 
@@ -28,63 +33,67 @@ const ignore = () => undefined;
 export function Payment() {
   const { order } = useRoute<'PAYMENT'>().params;
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const payment = usePayment();
-  const { retryPay, ticketSync, syncTicketWithOrderId, clearError } = useTickets();
+  const { retryPay, clearError } = useTickets();
   const [step, setStep] = useState<Step>({ is: 'confirming' });
 
   // Whoever left now would not learn whether they have paid.
   usePreventRemove(step.is === 'confirming', ignore);
+
+  const confirm = useEffectEvent(async (): Promise<Step> => {
+    const charge = await findCharge(order, payerOf(store.getState()));
+    if (!charge?.bill) return { is: 'over' };
+    const { bill } = charge;
+    if (bill.ceco && store.getState().payAndGo.restaurant?.ceco !== bill.ceco)
+      void dispatch(getRestaurantByIdThunk({ id: bill.ceco, callMenuData: false }));
+
+    // Without an answer the bill itself tells.
+    const details = await payment.getPaymentTokenMethod(order);
+    const outcome = details && outcomeOf(charge, details, clock.now());
+    if (outcome === 'refused') return { is: 'refused', errorId: details?.ErrorID };
+    void payment.getOrderInfo(order);
+    const found = await retryPay({ order, bill });
+    return retryPayThunk.fulfilled.match(found)
+      ? { is: 'paid', ticket: found.payload }
+      : { is: 'unconfirmed', isCharged: outcome === 'paid' };
+  });
+  const isConfirming = step.is === 'confirming';
+  useEffect(() => {
+    if (isConfirming) void confirm().then(setStep);
+  }, [isConfirming]);
+
+  const showPayment = useShowPayment();
+  useEffect(() => {
+    if (step.is === 'paid') showPayment({ ...step, order });
+    if (step.is === 'over') navigation.goBack();
+  }, [step, order, showPayment, navigation]);
 
   const forgetCard = () => {
     payment.clearServiceMessage();
     payment.clearTokenCurrentCard();
     payment.clearTokenizedCurrentCard();
     payment.clearPaymentMethodSelected();
-  };
-
-  const waitForBill = async (): Promise<Step> => {
-    const outcome = await retryPay(order);
-    return retryPayThunk.fulfilled.match(outcome)
-      ? { is: 'paid', ticket: outcome.payload }
-      : { is: 'unconfirmed' };
-  };
-
-  const confirm = useEffectEvent(async (): Promise<Step> => {
-    const details = await payment.getPaymentTokenMethod(order);
-    // Without an answer the bill itself tells.
-    if (details?.Response !== 'KO') {
-      void payment.getOrderInfo(order);
-      return waitForBill();
-    }
-    if (ticketSync) {
-      const { LineaDeNegocio: brand, CECO: ceco, IdFactura, IdTienda, Descripcion } = ticketSync;
-      const place = { brand, ceco, ticket: IdFactura, unit: IdTienda };
-      await syncTicketWithOrderId({ ...place, descripcion: Descripcion });
-    }
-    return { is: 'refused', errorId: details.ErrorID };
-  });
-  useEffect(() => void confirm().then(setStep), []);
-
-  const showPayment = useShowPayment();
-  useEffect(() => {
-    if (step.is === 'paid') showPayment({ ...step, order });
-  }, [step, order, showPayment]);
-
-  const checkAgain = () => {
-    setStep({ is: 'confirming' });
-    void waitForBill().then(setStep);
-  };
-  const leave = async () => {
-    await (step.is === 'refused' ? forgetCharge : closeCharge)(order);
-    forgetCard();
     clearError();
+  };
+  const chooseAgain = async () => {
+    await settleCharge(order);
+    forgetCard();
     navigation.popTo(SCREEN_NAMES.PAYMENT_METHOD);
+  };
+  const isCharged = step.is === 'unconfirmed' && step.isCharged;
+  /** There may be nothing left to pay: the start goes on asking. */
+  const leave = async () => {
+    if (isCharged) await markTold(order);
+    forgetCard();
+    navigation.popToTop();
   };
 
   return (
     <View style={styles.screen}>
       <Loader
-        visible={step.is === 'confirming' || step.is === 'paid'}
+        visible={isConfirming || step.is === 'paid'}
         size="medium"
         label="Procesando tu pago"
       />
@@ -95,22 +104,30 @@ export function Payment() {
         description={`En este momento no podemos proceder con tu pago. Vuelve a intentarlo más tarde o contacta a tu camarero/a.${
           step.is === 'refused' && step.errorId ? ` \nCódigo de error: ${step.errorId}` : ''
         }`}
-        onButtonPress={() => void leave()}
+        onButtonPress={() => void chooseAgain()}
       />
       <ModalMessage
         isOpen={step.is === 'unconfirmed'}
         modalMessage={{
           icon: 'info',
-          title: 'Aún no podemos confirmar tu pago',
-          msg: 'Puede que ya se haya cobrado en tu tarjeta, aunque todavía no aparece en el ticket. Antes de volver a pagar, compruébalo de nuevo o consulta a tu camarero/a.',
+          ...(isCharged ? charged : unconfirmed),
           handleBack: () => void leave(),
-          extra: { title: 'Comprobar de nuevo', onPress: checkAgain },
+          extra: { title: 'Comprobar de nuevo', onPress: () => setStep({ is: 'confirming' }) },
           duduv: true,
         }}
       />
     </View>
   );
 }
+
+const charged = {
+  title: 'Ya has pagado',
+  msg: 'Tu pago se ha cobrado en tu tarjeta, aunque todavía no aparece en el ticket. No vuelvas a pagar: compruébalo de nuevo o consulta a tu camarero/a.',
+};
+const unconfirmed = {
+  title: 'Aún no podemos confirmar tu pago',
+  msg: 'Puede que ya se haya cobrado en tu tarjeta, aunque todavía no aparece en el ticket. Antes de volver a pagar, compruébalo de nuevo o consulta a tu camarero/a.',
+};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', backgroundColor: Colors.general.neutral.white },

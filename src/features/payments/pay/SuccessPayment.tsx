@@ -7,22 +7,34 @@ import { Text } from '@/Components/Atoms/Text';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { Dialog } from '@/Components/Organisms/Modal';
 import { formatEuros } from '@/core/money';
-import { useRoute } from '@/core/navigation';
+import { useNavigation, useRoute } from '@/core/navigation';
 import { useProfile, useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
+import { useNews } from '../charges';
 import { usePayAndGo } from '../payAndGo';
 import { InfoTicket } from '../table/InfoTicket';
 import { ModalMessage } from '../table/ModalMessage';
 import { PayInfo } from '../table/PayInfo';
 import { useTickets } from '../tickets';
-import { summaryOf } from '../ticketsRecords';
+import { orderOf, summaryOf } from '../ticketsRecords';
 import { usePayment } from '../usePayment';
 import { PayResult } from './PayResult';
 import { useReceipt } from './useReceipt';
 
-/** What was paid, and what the bill still owes. */
+/** Tells of a payment once: a browser's forward key leads here again. */
 export function SuccessPayment() {
+  const { payment } = useRoute<'SUCCESS_PAYMENT'>().params;
+  const navigation = useNavigation();
+  const isNews = useNews(payment ? orderOf(payment) : '');
+  useEffect(() => {
+    if (isNews === false) navigation.popToTop();
+  }, [isNews, navigation]);
+  return isNews ? <PaidBill /> : null;
+}
+
+/** What was paid, and what the bill still owes. */
+function PaidBill() {
   const { order, payment } = useRoute<'SUCCESS_PAYMENT'>().params;
   const { isLoggedIn } = useUserSession();
   const { contact, findMember } = useProfile();
@@ -51,9 +63,14 @@ export function SuccessPayment() {
   return (
     <PayResult title="Pago realizado con éxito">
       <Text.Body size="m">
-        {'Tu pago en '}
-        <Text.Body strong>{paid.restaurant?.name}</Text.Body>
-        {' se ha realizado con éxito.'}
+        {'Tu pago '}
+        {paid.restaurant?.name && (
+          <>
+            {'en '}
+            <Text.Body strong>{paid.restaurant.name}</Text.Body>{' '}
+          </>
+        )}
+        {'se ha realizado con éxito.'}
       </Text.Body>
       <View style={styles.detail}>
         <Text.Body size="m" strong>

@@ -3,7 +3,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { clear, save } from '@/core/storage';
 import { renderScreen } from '@/testing/renderScreen';
 
-import { keepCharge } from '../charges';
+import { agreeToCharge, takeCharge } from '../charges';
 import type { PosTicket } from '../ticketsRecords';
 import { PayChoiceMethod, Payment } from '.';
 
@@ -24,6 +24,12 @@ const billOf = (TotalPendientePago: number, FormasPago: PosTicket['FormasPago'] 
 const paid = billOf(0, [{ Importe: 30, Referencia: `1111#X#${ORDER}` }]);
 const down = new Error('down');
 const charged = { Response: 'OK', AmountEur: 30 };
+
+const place = { brand: 'KR', unit: '101', ticket: '890', ceco: '1001' };
+const sendCharge = async (member = '1001') => {
+  await agreeToCharge({ order: ORDER, member, bill: place });
+  await takeCharge(ORDER);
+};
 
 const ticketSync = {
   LineaDeNegocio: 'KR',
@@ -58,9 +64,9 @@ const press = async (name: string | RegExp) => {
 };
 
 describe('a charge', () => {
+  beforeEach(() => sendCharge());
   const open = async (details: object | Error, ...reads: (object | Error)[]) => {
     const getTicket = answers(...reads);
-    const syncTicket = jest.fn(async (record: object) => record);
     const { route } = await renderScreen<'PAYMENT'>(<Payment />, {
       route: 'PAYMENT',
       params: { order: ORDER },
@@ -70,10 +76,11 @@ describe('a charge', () => {
       services: {
         payments: { getDetails: answers(details) },
         cardGateway: { getPaymentInfo: async () => ({}) },
-        tickets: { getTicket, syncTicket },
+        tickets: { getTicket },
+        restaurants: { getRestaurantById: async () => ({}) },
       },
     });
-    return { getTicket, syncTicket, route };
+    return { getTicket, route };
   };
 
   it.each([
@@ -92,22 +99,26 @@ describe('a charge', () => {
 
   it('that does not show is looked for again, before anybody pays twice', async () => {
     const never = Array.from({ length: 6 }, () => billOf(30));
-    const { getTicket, syncTicket, route } = await open({ Response: 'OK' }, ...never, paid);
+    const { getTicket, route } = await open({ Response: 'OK' }, ...never, paid);
     await later(8000);
     expect(getTicket).toHaveBeenCalledTimes(6);
-    expect(syncTicket).toHaveBeenCalledTimes(1);
     expect(screen.getByText('Aún no podemos confirmar tu pago')).toBeOnTheScreen();
     await press('Comprobar de nuevo');
     await later(2000);
     expect(route()?.name).toBe('SUCCESS_PAYMENT');
   });
 
-  it('that was refused says why, and leaves its order', async () => {
-    const { getTicket, syncTicket, route } = await open({ Response: 'KO', ErrorID: 123 }, paid);
+  it('that the back office knows leads to no second one', async () => {
+    await open(charged, billOf(30));
+    await later(8000);
+    expect(screen.getByText('Ya has pagado')).toBeOnTheScreen();
+  });
+
+  it('that was refused says why', async () => {
+    const { getTicket, route } = await open({ Response: 'KO', ErrorID: 123 }, paid);
     await later();
     expect(screen.getByText(/Código de error: 123$/)).toBeOnTheScreen();
     expect(getTicket).not.toHaveBeenCalled();
-    expect(syncTicket).not.toHaveBeenCalledWith(expect.objectContaining({ OrderId: ORDER }));
     await press('Entendido');
     expect(route()?.name).toBe('PAYMENT_METHOD');
   });
@@ -166,6 +177,13 @@ describe('the bill', () => {
     expect(route()?.name).toBe('HOME');
   });
 
+  it('is not paid again while somebody else’s payment is on its way', async () => {
+    await sendCharge('1002');
+    const { route } = await open([billOf(30)], ticketSync, charged);
+    expect(screen.getByText('Espera un momento')).toBeOnTheScreen();
+    expect(route()?.name).toBe('HOME');
+  });
+
   it('is charged only under an order of its own', async () => {
     const { syncTicket, route } = await open([billOf(30)], { IdFactura: '777' });
     await payAll();
@@ -175,8 +193,7 @@ describe('the bill', () => {
   });
 
   describe('whose charge nobody has heard of since', () => {
-    const place = { brand: 'KR', unit: '101', ticket: '890', ceco: '1001' };
-    beforeEach(() => keepCharge(place, ORDER));
+    beforeEach(() => sendCharge());
 
     it.each([
       ['shows the payment that is on it', paid, down, 'SUCCESS_PAYMENT'],
@@ -194,9 +211,8 @@ describe('the bill', () => {
     });
 
     it('is charged only under the same order, which pays once', async () => {
-      const { syncTicket, route } = await open([billOf(30)], { OrderId: 'Vl22-b' });
+      const { route } = await open([billOf(30)], { OrderId: 'Vl22-b' });
       await payAll();
-      expect(syncTicket).toHaveBeenCalledWith(expect.objectContaining({ OrderId: ORDER }));
       expect(route()?.params).toMatchObject({ order: ORDER });
     });
   });

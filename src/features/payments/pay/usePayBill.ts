@@ -4,8 +4,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { UNREACHABLE_TEXT, UNREACHABLE_TITLE } from '@/Components/Organisms/GeneralErrorTemplate';
 import { eurosToCents, formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
+import { useAppStore } from '@/core/store';
 
-import { keepCharge } from '../charges';
+import { agreeToCharge, payerOf } from '../charges';
 import type { ModalMessageData } from '../table/ModalMessage';
 import { useOpenBill, useShowPayment } from '../table/useOpenBill';
 import { ticketMessages } from '../table/useTicketCheck';
@@ -19,8 +20,9 @@ const unreachable = { title: UNREACHABLE_TITLE, msg: UNREACHABLE_TEXT, icon: 'cl
 /** Reads the bill when the screen shows, and once more before a card is charged. */
 export function usePayBill() {
   const navigation = useNavigation();
+  const store = useAppStore();
   const { getTerminal, getUserPaymentMethods } = usePayment();
-  const { doomTicket, readOpenTicket } = useTickets();
+  const { clearOrderID, doomTicket, readOpenTicket } = useTickets();
   const { readBill, orderFor } = useOpenBill();
   const showPayment = useShowPayment();
   const waitHere = useWaitHere();
@@ -50,10 +52,11 @@ export function usePayBill() {
     if (!isAwaited()) return undefined;
     if (!bill || bill.is === 'unlinked') return tell(ticketMessages.unlinked);
     if (bill.is === 'error') return tellUnreadable();
+    if (bill.is === 'waiting') return tell(ticketMessages.waiting);
     if (bill.is !== 'open') return showPayment(bill);
     setTicket(summaryOf(bill.ticket));
     const pending = eurosToCents(bill.ticket.TotalPendientePago ?? 0);
-    return pending > 0 ? { place, pending } : tell(ticketMessages.closed);
+    return pending > 0 ? { ...bill, place, pending } : tell(ticketMessages.closed);
   };
 
   const open = async () => {
@@ -89,11 +92,15 @@ export function usePayBill() {
         stay,
       );
     }
-    const order = await orderFor(bill.place);
+    // An earlier charge may still be under way: the gateway takes no second one under its order.
+    const order = bill.charged ?? (await orderFor(bill.place));
     if (!isAwaited()) return;
-    if (!order) return tell(unreachable, stay);
-    await keepCharge(bill.place, order);
+    const member = payerOf(store.getState());
+    const isKept = !!order && (await agreeToCharge({ order, member, bill: bill.place }));
     if (!isAwaited()) return;
+    if (!isKept) return tell(unreachable, stay);
+    // Whatever comes next, a card entered or another charge, has an order of its own.
+    clearOrderID();
     navigation.navigate(SCREEN_NAMES.VALIDATE_CARD, {
       order,
       amount,

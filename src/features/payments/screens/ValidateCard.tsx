@@ -18,14 +18,14 @@ type Step = Outcome | { is: 'charging' } | { is: 'cancelled' };
 
 const ignore = () => undefined;
 
-/** Charges a card: once for each time that it opens. */
+/** Charges a card as people have agreed to: once, however often it opens. */
 export function ValidateCard() {
   const { params } = useRoute<'VALIDATE_CARD'>();
   const navigation = useNavigation();
   const { clearPaymentFullFinished } = usePayment();
   const { addPaymentAttemps } = useTAD();
   const { reportError } = useDeliveryEvents();
-  const { charge, wasCharged } = useCharge(params);
+  const { charge, endRefused, wasCharged } = useCharge(params);
   const [step, setStep] = useState<Step>({ is: 'charging' });
   const isSent = useRef(false);
   const hasGoneOn = useRef(false);
@@ -36,8 +36,8 @@ export function ValidateCard() {
   const start = useEffectEvent(async () => {
     if (isSent.current) return;
     isSent.current = true;
-    if (params.source === 'tad') addPaymentAttemps();
     const outcome = await charge();
+    if (params.source === 'tad' && outcome.is !== 'over') addPaymentAttemps();
     if (outcome.is === 'failed') reportError();
     setStep(outcome);
   });
@@ -47,10 +47,11 @@ export function ValidateCard() {
   useEffect(() => () => void clearPaymentFullFinished(), [clearPaymentFullFinished]);
 
   const isApproved = step.is === 'approved';
+  const isOver = step.is === 'over';
   const goOn = useCallback(() => {
-    if (!isApproved) return;
+    if (!isApproved && !isOver) return;
     // Nothing is left to do here for those who come back.
-    if (hasGoneOn.current) return navigation.goBack();
+    if (isOver || hasGoneOn.current) return navigation.goBack();
     hasGoneOn.current = true;
     if (params.source === 'tad') {
       const { order: paymentId, orderDetail, comment, email } = params;
@@ -64,7 +65,7 @@ export function ValidateCard() {
       const { order, operation, amount, idUser, tokenUser } = params;
       navigation.navigate(SCREEN_NAMES.PAYMENT, { order, operation, amount, idUser, tokenUser });
     }
-  }, [isApproved, navigation, params]);
+  }, [isApproved, isOver, navigation, params]);
   useFocusEffect(goOn);
 
   /** The bank may have confirmed the charge before the connection broke. */
@@ -81,9 +82,10 @@ export function ValidateCard() {
         <GatewayPage
           address={step.address}
           beforeRetry={isStillOpen}
-          onResult={(result, canGoBack) =>
-            setStep({ is: result === 'ok' ? 'approved' : canGoBack ? 'cancelled' : 'refused' })
-          }
+          onResult={(result, canGoBack) => {
+            if (result === 'ko') void endRefused();
+            setStep({ is: result === 'ok' ? 'approved' : canGoBack ? 'cancelled' : 'refused' });
+          }}
         />
       ) : (
         <Loader visible={!message} size="medium" label="Procesando tu pago" />

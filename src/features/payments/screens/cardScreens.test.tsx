@@ -1,8 +1,10 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
+import { clear } from '@/core/storage';
 import type { WebPageProps } from '@/platform/webPage';
 import { renderScreen } from '@/testing/renderScreen';
 
+import { agreeToCharge } from '../charges';
 import { OPERATION_TYPE_ENUM } from '../types';
 import { AddCard, ValidateCard } from '.';
 
@@ -28,8 +30,9 @@ const ana = { numeroSocio: 1001, email: 'ana@example.com' };
 const moveTo = (address: string, canGoBack = true) =>
   act(async () => page?.onPage({ address, canGoBack, hasFailed: false }));
 
-beforeEach(() => {
+beforeEach(async () => {
   page = undefined;
+  await clear();
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
@@ -48,6 +51,7 @@ describe('a charge', () => {
       value instanceof Error ? jest.fn().mockRejectedValue(value) : jest.fn(async () => value);
     const preauthPayment = answer(charged);
     const services = { cardGateway: { preauthPayment }, payments: { getDetails: answer(details) } };
+    await agreeToCharge({ order: params.order });
     const place = { route: 'VALIDATE_CARD', params, services } as const;
     const { route } = await renderScreen<'VALIDATE_CARD'>(<ValidateCard />, place);
     await later();
@@ -64,8 +68,7 @@ describe('a charge', () => {
     ['refused, whatever else it says', { errorCode: 7, challengeUrl: FORM }, {}, /error: 7$/],
     ['refused for having been paid already', { errorCode: 104 }, paid, 'PAYMENT'],
     ['lost, and made', down, paid, 'PAYMENT'],
-    ['lost, and not made', down, entered, /No hemos podido procesar tu pago/],
-    ['lost, and made for another amount', down, { ...paid, AmountEur: 5 }, /No hemos podido/],
+    ['lost, and perhaps under way', down, entered, 'No sabemos si has pagado'],
     ['lost for good', down, down, 'No sabemos si has pagado'],
     [
       'to be confirmed on an open page',

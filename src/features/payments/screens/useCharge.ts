@@ -1,8 +1,9 @@
 import { useCallback } from 'react';
 
 import { delay } from '@/core/dates';
-import { eurosToCents } from '@/core/money';
+import { isConnected } from '@/platform/network';
 
+import { isCharged, settleCharge, takeCharge } from '../charges';
 import { isGatewayPage } from '../gatewayPages';
 import type { CardPayment } from '../routes';
 import { useDevice } from '../useDevice';
@@ -16,27 +17,33 @@ export type Outcome =
   /** Nothing was charged. */
   | { is: 'failed' }
   /** Nobody could tell whether it was charged. */
-  | { is: 'unknown' };
+  | { is: 'unknown' }
+  /** People haven't agreed to it, or it was sent before. */
+  | { is: 'over' };
 
 const READS = 3;
 const READ_EVERY_MS = 1000;
+const LONGEST_MS = 10_000;
 
 /** Charges a card, and finds out what became of a charge whose answer got lost. */
 export function useCharge({ order, amount, idUser, tokenUser }: CardPayment) {
   const { setPayment, getPaymentTokenMethod } = usePayment();
   const { getDeviceIPAddress } = useDevice();
 
-  /** Under one payment order a card may have been entered first, which charges nothing. */
+  /** Nothing while the back office doesn't answer. */
   const wasCharged = useCallback(async (): Promise<boolean | undefined> => {
     const details = await getPaymentTokenMethod(order);
-    return (
-      details && details.Response === 'OK' && eurosToCents(Number(details.AmountEur)) === amount
-    );
-  }, [getPaymentTokenMethod, order, amount]);
+    return details && isCharged(details);
+  }, [getPaymentTokenMethod, order]);
 
   const charge = useCallback(async (): Promise<Outcome> => {
-    const originalIp = await getDeviceIPAddress();
-    if (!originalIp) return { is: 'failed' };
+    const agreed = await takeCharge(order);
+    if (!agreed) return { is: 'over' };
+    const originalIp = (await isConnected()) && (await getDeviceIPAddress());
+    if (!originalIp) {
+      if (!agreed.isRepeated) await settleCharge(order);
+      return { is: 'failed' };
+    }
     const answer = await setPayment({
       productDescription: 'SOME PRODUCT DESCRIPTION',
       order,
@@ -47,9 +54,10 @@ export function useCharge({ order, amount, idUser, tokenUser }: CardPayment) {
     });
     if (answer?.errorCode) {
       // The gateway refuses an order that an earlier try has paid after all.
-      return (await wasCharged())
-        ? { is: 'approved' }
-        : { is: 'refused', errorCode: answer.errorCode };
+      if (await wasCharged()) return { is: 'approved' };
+      if (agreed.isRepeated) return { is: 'unknown' };
+      await settleCharge(order);
+      return { is: 'refused', errorCode: answer.errorCode };
     }
     if (answer?.challengeUrl)
       return isGatewayPage(answer.challengeUrl)
@@ -57,15 +65,23 @@ export function useCharge({ order, amount, idUser, tokenUser }: CardPayment) {
         : { is: 'failed' };
     if (answer?.authCode) return { is: 'approved' };
 
-    // It may have reached the gateway all the same.
-    let isPaid: boolean | undefined = false;
-    for (let read = 0; read < READS && isPaid === false; read++) {
-      await delay(READ_EVERY_MS);
-      isPaid = await wasCharged();
-    }
-    if (isPaid) return { is: 'approved' };
-    return { is: isPaid === false ? 'failed' : 'unknown' };
+    // It may have reached the gateway all the same, and still be under way.
+    const find = async () => {
+      for (let read = 0; read < READS; read++) {
+        await delay(READ_EVERY_MS);
+        if (await wasCharged()) return true;
+      }
+      return false;
+    };
+    const isPaid = await Promise.race([find(), delay(LONGEST_MS)]);
+    return { is: isPaid ? 'approved' : 'unknown' };
   }, [getDeviceIPAddress, setPayment, wasCharged, order, amount, idUser, tokenUser]);
 
-  return { charge, wasCharged };
+  /** The gateway's own page has told that the card isn't charged. */
+  const endRefused = useCallback(async () => {
+    const details = await getPaymentTokenMethod(order);
+    if (details?.Response === 'KO') await settleCharge(order);
+  }, [getPaymentTokenMethod, order]);
+
+  return { charge, endRefused, wasCharged };
 }

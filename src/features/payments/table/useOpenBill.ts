@@ -2,20 +2,30 @@ import { CommonActions } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { useAppStore } from '@/core/store';
+import { useAppDispatch, useAppStore } from '@/core/store';
 
-import { type BillPlace, chargesFor, forgetCharge, isCharged } from '../charges';
+import {
+  askAbout,
+  type BillPlace,
+  type Charge,
+  isFor,
+  isOfBill,
+  payerOf,
+  sentCharges,
+} from '../charges';
 import { useTickets } from '../tickets';
 import { syncTicketThunk } from '../ticketsOperations';
 import { paymentOf, type PosTicket } from '../ticketsRecords';
-import { usePayment } from '../usePayment';
 
 type Bill =
-  | { is: 'open'; ticket: PosTicket }
+  /** `charged`: the order of a charge whose end nobody knows. */
+  | { is: 'open'; ticket: PosTicket; charged?: string }
   /** A payment from this phone is on it, whose outcome nobody has seen. */
   | { is: 'paid'; ticket: PosTicket; order: string }
   /** A card was charged, which the bill doesn't show yet. */
   | { is: 'charged'; order: string }
+  /** The same, but somebody else's. */
+  | { is: 'waiting' }
   /** The diner is no longer on it. */
   | { is: 'unlinked' }
   /** It could not be read. */
@@ -24,8 +34,8 @@ type Bill =
 /** The table's bill as it is now, and the order under which it can be paid. */
 export function useOpenBill() {
   const store = useAppStore();
+  const dispatch = useAppDispatch();
   const { checkTicketLinked, syncTicketWithOrderId } = useTickets();
-  const { getPaymentTokenMethod } = usePayment();
 
   const readBill = useCallback(
     async (place: BillPlace): Promise<Bill> => {
@@ -41,15 +51,21 @@ export function useOpenBill() {
       });
       if (bill.is !== 'open') return bill;
 
-      const { orders, open } = await chargesFor(place);
-      const order = orders.find(id => paymentOf(bill.ticket, id));
-      if (order) return { is: 'paid', ticket: bill.ticket, order };
-      if (!open) return bill;
-      const details = await getPaymentTokenMethod(open);
-      if (!details) return { is: 'error' };
-      return isCharged(details) ? { is: 'charged', order: open } : bill;
+      const payer = payerOf(store.getState());
+      const charges = (await sentCharges(payer)).filter(charge => isOfBill(charge, place));
+      const isShown = ({ order }: Charge) => !!paymentOf(bill.ticket, order);
+      const shown = charges.find(charge => isShown(charge) && isFor(charge, payer));
+      if (shown) return { is: 'paid', ticket: bill.ticket, order: shown.order };
+
+      const awaited = charges.filter(charge => !isShown(charge));
+      const outcomes = await Promise.all(awaited.map(charge => dispatch(askAbout(charge))));
+      if (outcomes.includes(undefined)) return { is: 'error' };
+      const paid = awaited[outcomes.indexOf('paid')];
+      if (paid)
+        return isFor(paid, payer) ? { is: 'charged', order: paid.order } : { is: 'waiting' };
+      return { ...bill, charged: awaited[outcomes.indexOf('open')]?.order };
     },
-    [checkTicketLinked, getPaymentTokenMethod],
+    [checkTicketLinked, dispatch, store],
   );
 
   /** The current order, tied to the bill: a payment under any other would never show on it. */
@@ -62,9 +78,7 @@ export function useOpenBill() {
         ticketSync?.IdFactura === ticket &&
         ticketSync.IdTienda === unit;
       if (orderID && isTied) return orderID;
-      // A charge may still be under way. The gateway takes no second one under its order.
-      const { open: order } = await chargesFor(place);
-      const outcome = await syncTicketWithOrderId({ brand, ceco, ticket, unit, order });
+      const outcome = await syncTicketWithOrderId({ brand, ceco, ticket, unit });
       return syncTicketThunk.fulfilled.match(outcome) ? outcome.meta.arg.OrderId : undefined;
     },
     [store, syncTicketWithOrderId],
@@ -79,7 +93,6 @@ export function useShowPayment() {
     (bill: Extract<Bill, { is: 'paid' | 'charged' }>) => {
       const { order } = bill;
       if (bill.is === 'charged') return navigation.navigate(SCREEN_NAMES.PAYMENT, { order });
-      void forgetCharge(order);
       const params = { order: bill.ticket, payment: paymentOf(bill.ticket, order) };
       // Nothing is left to pay on the screens in between.
       navigation.dispatch(({ routes: [start], ...state }) =>

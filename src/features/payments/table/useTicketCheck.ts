@@ -11,7 +11,7 @@ import { useTickets } from '../tickets';
 import type { ModalMessageData } from './ModalMessage';
 import { useOpenBill, useShowPayment } from './useOpenBill';
 
-type Problem = 'unlinked' | 'closed' | 'noProducts' | 'error';
+type Problem = 'unlinked' | 'closed' | 'noProducts' | 'waiting' | 'error';
 
 /** What stands in the way of paying a ticket. */
 export const ticketMessages: Record<Problem, Omit<ModalMessageData, 'handleBack'>> = {
@@ -29,6 +29,10 @@ export const ticketMessages: Record<Problem, Omit<ModalMessageData, 'handleBack'
     title: 'Aún no hay productos añadidos',
     msg: 'Aún no hay productos añadidos en tu ticket. Contacta con tu camarero/a para realizar un pedido.',
     icon: 'dish',
+  },
+  waiting: {
+    title: 'Espera un momento',
+    msg: 'Hay un pago de esta cuenta que todavía no aparece en el ticket. Vuelve a intentarlo más tarde o consulta a tu camarero/a.',
   },
   error: {
     title: 'Se ha producido un error',
@@ -75,7 +79,7 @@ export function useTicketCheck(open: BillPlace | undefined) {
       const place = isKnown || dispatch(getRestaurantByIdThunk({ id: ceco, callMenuData: false }));
       const bill = await readBill(here);
       await place;
-      if (bill.is === 'unlinked' || bill.is === 'error') return bill.is;
+      if (bill.is === 'unlinked' || bill.is === 'error' || bill.is === 'waiting') return bill.is;
       if (!isAwaited()) return undefined;
       const { payAndGo } = store.getState();
       const { data } = store.getState().tickets;

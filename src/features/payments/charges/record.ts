@@ -1,0 +1,94 @@
+import { clock } from '@/core/clock';
+import { load, remove, save } from '@/core/storage';
+
+import type { Charge, Purchase } from './rules';
+
+const KEY = 'charges';
+
+/** What earlier versions kept, apart for bills and orders. */
+const OLD_BILL = 'tableCharges';
+const OLD_ORDER = 'orderInPayment';
+
+async function oldCharges(member?: string): Promise<Charge[]> {
+  const bill = await load<{ bill: string; orders: string[]; open?: string }>(OLD_BILL);
+  const purchase = await load<Purchase>(OLD_ORDER);
+  const [brand = '', unit = '', ticket = ''] = bill?.bill.split('/') ?? [];
+  const sent = { member, agreedOn: clock.now().toISOString(), isSent: true };
+  return [
+    ...(bill?.orders ?? []).map(order => ({
+      ...sent,
+      order,
+      bill: { brand, unit, ticket, ceco: '' },
+      isTold: order !== bill?.open,
+    })),
+    ...(purchase ? [{ ...sent, order: purchase.paymentId, purchase }] : []),
+  ];
+}
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One after the other, so that none overwrites what another has just written. */
+function inTurn<Answer>(
+  run: (held: Charge[]) => Answer | Promise<Answer>,
+  member?: string,
+): Promise<Answer> {
+  const turn = last.then(async () => {
+    const held = await load<Charge[]>(KEY);
+    if (held) return run(held);
+    const old = await oldCharges(member);
+    if (old.length && (await save(KEY, old))) await Promise.all([OLD_BILL, OLD_ORDER].map(remove));
+    return run(old);
+  });
+  last = turn.catch(() => undefined);
+  return turn;
+}
+
+const mayBeMade = ({ isSent, isRepeated }: Charge) => !!(isSent || isRepeated);
+
+/** The charges that may have been made. `member` is the number of who uses the phone. */
+export const sentCharges = (member?: string) => inTurn(held => held.filter(mayBeMade), member);
+
+/**
+ * People have agreed to pay. Tells whether the phone has noted it: without that, nothing may be
+ * charged. Only what was agreed to last can still be sent.
+ */
+export const agreeToCharge = (charge: Omit<Charge, 'agreedOn' | 'isSent' | 'isRepeated'>) =>
+  inTurn(held => {
+    const made = held.filter(mayBeMade).map(earlier => ({ ...earlier, isSent: true }));
+    const others = made.filter(({ order }) => order !== charge.order);
+    const isRepeated = others.length < made.length;
+    return save(KEY, [...others, { ...charge, isRepeated, agreedOn: clock.now().toISOString() }]);
+  }, charge.member);
+
+const change = (order: string, fields: Partial<Charge>) =>
+  inTurn(held =>
+    save(
+      KEY,
+      held.map(charge => (charge.order === order ? { ...charge, ...fields } : charge)),
+    ),
+  );
+
+/** The card is about to be charged. Gives what was agreed to, once. */
+export const takeCharge = (order: string) =>
+  inTurn(async held => {
+    const charge = held.find(({ isSent, ...agreed }) => agreed.order === order && !isSent);
+    if (!charge) return undefined;
+    const taken = { ...charge, isSent: true };
+    const isKept = await save(
+      KEY,
+      held.map(other => (other === charge ? taken : other)),
+    );
+    return isKept ? taken : undefined;
+  });
+
+/** People know that they have paid, though the bill doesn't show it. */
+export const markTold = (order: string) => change(order, { isTold: true });
+
+/** Its end is known. Tells whether that is news. */
+export const settleCharge = (order: string) =>
+  inTurn(async held => {
+    const rest = held.filter(charge => charge.order !== order);
+    if (rest.length === held.length) return false;
+    await save(KEY, rest);
+    return true;
+  });

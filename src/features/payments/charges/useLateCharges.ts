@@ -1,0 +1,54 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { clock } from '@/core/clock';
+import { delay } from '@/core/dates';
+import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+
+import { askAbout, payerOf, ownCharges } from './ask';
+import { type Charge, nextAskMs } from './rules';
+
+/**
+ * Leads from the screen in front to a payment whose end nobody saw, once it is known to be made: the
+ * app may have closed meanwhile, or people have given it up.
+ */
+export function useLateCharges() {
+  const dispatch = useAppDispatch();
+  const showCharge = useShowCharge();
+  const payer = useAppSelector(payerOf);
+
+  useFocusEffect(
+    useCallback(() => {
+      let isInFront = true;
+      const follow = async () => {
+        while (isInFront) {
+          const charges = (await ownCharges(payer)).filter(({ isTold }) => !isTold);
+          const outcomes = await Promise.all(charges.map(charge => dispatch(askAbout(charge))));
+          const paid = charges.find((_, i) => outcomes[i] === 'paid');
+          if (!isInFront) return;
+          if (paid) return showCharge(paid);
+          const open = charges.filter((_, i) => outcomes[i] !== 'refused');
+          if (!open.length) return;
+          await delay(nextAskMs(open, clock.now()));
+        }
+      };
+      void follow();
+      return () => {
+        isInFront = false;
+      };
+    }, [dispatch, showCharge, payer]),
+  );
+}
+
+/** Leads to where the end of a charge is waited for, and told. */
+export function useShowCharge() {
+  const navigation = useNavigation();
+  return useCallback(
+    ({ order, purchase }: Charge) =>
+      purchase
+        ? navigation.navigate(SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN, purchase)
+        : navigation.navigate(SCREEN_NAMES.PAYMENT, { order }),
+    [navigation],
+  );
+}
