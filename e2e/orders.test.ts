@@ -149,7 +149,7 @@ test('who gives up an order that was paid after all is told of it', async () => 
   const path = '/loyalty/loyaltypayment/details/*';
   await app.answer({ method: 'GET', path, body: open, times: 2 });
   await confirm(page, '16,90 €');
-  await page.getByText('Ha habido un error').waitFor();
+  await page.getByText('No sabemos si has pagado').waitFor();
   await press(page, 'Entendido');
   await press(page, 'Cancelar pedido');
   await press(page, 'Si, cancelar');

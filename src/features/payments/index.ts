@@ -3,7 +3,19 @@ export { getCardNumberLabel } from './cards/numberLabel';
 export { PaymentMethods } from './cards/PaymentMethods';
 export { cardLogo } from './cards/PaymentOption';
 export { useCardRemoval } from './cards/useDeleteCard';
-export { useLateCharges } from './charges';
+export {
+  agreeToCharge,
+  askAbout,
+  type Charge,
+  findCharge,
+  outcomeOf,
+  ownCharges,
+  payerOf,
+  paymentRules,
+  settleCharge,
+  useLateCharges,
+  useShowCharge,
+} from './charges';
 export { usePayAndGo } from './payAndGo';
 export { useTickets } from './tickets';
 export type { PosTicket } from './ticketsRecords';

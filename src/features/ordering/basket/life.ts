@@ -8,7 +8,6 @@ import type { AppThunk } from '@/core/store';
 import { changeTheme, getThemeName } from '@/theme';
 
 import { GeocodingService } from '../../restaurants';
-import { forgetOrderInPayment, resumeOrderInPayment } from '../checkout/orderInPayment';
 import { buildShortAddress, type DeliveryAddress } from '../address/shortAddress';
 import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer } from '../commerce';
 import { getMenuByStoreIdThunk, getRestaurantThunk, setAddress, setFlowType } from '../store/slice';
@@ -25,6 +24,16 @@ export const clearStorage = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(cleanSesion());
   await forgetContext();
 };
+
+/** For a basket that has been ordered. Tells whether it was the open one: another, begun since, stays. */
+export const forgetBasket =
+  (basketId?: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const open = getState().shoppingCart.data.basketId ?? (await keptContext())?.BASKET_ID;
+    if (!open || open !== basketId) return false;
+    await dispatch(clearStorage());
+    return true;
+  };
 
 /** Deletes a basket while people go on. `brand` is the code of another brand that it belongs to. */
 export const deleteDataBasket =
@@ -57,7 +66,6 @@ export const clearSesionCart = (): AppThunk => (dispatch, getState) => {
     void dispatch(deleteBasketThunk({ basketId }));
   dispatch(setMessages([]));
   void remove(MESSAGES_CART_STATE);
-  void forgetOrderInPayment();
   void dispatch(clearStorage());
 };
 
@@ -205,7 +213,6 @@ const loadShoppingCartSession = (): AppThunk<Promise<void>> => async (dispatch, 
 };
 
 const resumeWhatWasLeft = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!getState().shoppingCart.data.basketId) await dispatch(resumeOrderInPayment());
   await dispatch(getState().user.isLoggedIn ? loadShoppingCartSession() : loadShoppingCart());
 };
 

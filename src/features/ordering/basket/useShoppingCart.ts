@@ -11,6 +11,7 @@ import {
   clearStorage,
   deleteDataBasket,
   dropLapsedBasket,
+  forgetBasket,
   getRestaurant,
   setCartMessages,
 } from './life';
@@ -63,6 +64,7 @@ const actionsOf = (dispatch: AppDispatch) => ({
   },
   dropLapsedBasket: () => dispatch(dropLapsedBasket()),
   clearStorage: () => dispatch(clearStorage()),
+  forgetBasket: (basketId?: string) => dispatch(forgetBasket(basketId)),
   clearSesionCart: () => dispatch(clearSesionCart()),
 
   /** In place of an older one of the same order. */

@@ -7,10 +7,12 @@ import { scheduledTimeServicesSelector } from '@/core/analytics';
 import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
+import { showAlert } from '@/platform/alert';
 import { Colors } from '@/theme';
 
+import { settleCharge } from '../../payments';
 import { useShoppingCart } from '../basket/useShoppingCart';
-import { useCheckPayment } from './useCheckPayment';
+import { type PaymentEnd, useCheckPayment } from './useCheckPayment';
 import { useDeliveryRecords } from './useDeliveryRecords';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
@@ -19,6 +21,13 @@ const NOTE_MS = 5000;
 
 const ignore = () => undefined;
 
+const unknown = {
+  title: 'No sabemos si has pagado',
+  message:
+    'Todavía no podemos confirmar tu pago. Te lo diremos en la pantalla de inicio en cuanto lo sepamos.',
+  buttons: [{ text: 'Entendido' }],
+};
+
 /** Finds out whether an order has been paid. */
 export function ProcessPaymentTADScreen() {
   const { order, paymentId, comment, email = '' } = useRoute<'PROCESS_PAYMENT_TAD_SCREEN'>().params;
@@ -26,21 +35,24 @@ export function ProcessPaymentTADScreen() {
   const { onOpenModalShoppingCart } = useShoppingCart();
   const { addComment } = useEcommerceBasket();
   const record = useDeliveryRecords(useAppSelector(scheduledTimeServicesSelector));
-  const [isPaid, setIsPaid] = useState<boolean>();
+  const [end, setEnd] = useState<PaymentEnd>();
 
   // Whoever left now would not learn whether they have paid.
-  usePreventRemove(isPaid === undefined, ignore);
+  usePreventRemove(!end, ignore);
 
-  useCheckPayment(paymentId, async paid => {
-    if (paid && comment) {
+  useCheckPayment(paymentId, async found => {
+    if (found === 'paid' && comment) {
       const note = addComment(order.order_no, comment, email);
       await Promise.race([note, delay(NOTE_MS)]);
     }
-    setIsPaid(paid);
+    setEnd(found);
   });
 
   const goBack = useEffectEvent(() => {
     navigation.goBack();
+    if (end === 'open') showAlert(unknown);
+    if (end !== 'refused') return;
+    void settleCharge(paymentId);
     onOpenModalShoppingCart('ERROR_PAYMENT');
   });
   const goOn = useEffectEvent(() => {
@@ -58,15 +70,17 @@ export function ProcessPaymentTADScreen() {
       index: 1,
       routes: [
         { name: SCREEN_NAMES.HOME },
-        { name: SCREEN_NAMES.FINAL_SUMMARY, params: { order: { ...order, newOrder: true } } },
+        {
+          name: SCREEN_NAMES.FINAL_SUMMARY,
+          params: { order: { ...order, newOrder: true, paymentId } },
+        },
       ],
     });
   });
   useEffect(() => {
-    if (isPaid === undefined) return;
-    if (isPaid) goOn();
-    else goBack();
-  }, [isPaid]);
+    if (end === 'paid') goOn();
+    else if (end) goBack();
+  }, [end]);
 
   return (
     <View style={styles.screen}>

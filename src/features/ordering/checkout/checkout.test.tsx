@@ -1,23 +1,30 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { FlowType } from '@/core/ordering/flowType';
+import { remove, save } from '@/core/storage';
 import { openBasket } from '@/testing/basket';
 import { publishRemoteValues } from '@/testing/remoteValues';
 import { renderHookIn, renderScreen } from '@/testing/renderScreen';
 
 import type { TokenizedPayment } from '../../payments';
 import { PaymentTADScreen } from './PaymentTADScreen';
-import { useCheckPayment } from './useCheckPayment';
+import { type PaymentEnd, useCheckPayment } from './useCheckPayment';
 
 describe('a payment that is waited for', () => {
   const open = { Response: 'OK', TransactionType: '1' } as const;
   const paid = { Response: 'OK', TransactionType: '6' } as const;
 
-  it.each<[string, (TokenizedPayment | undefined)[], boolean, number]>([
-    ['is found complete', [open, { Response: 'KO' }, paid], true, 3],
-    ['is found after a read that failed', [undefined, paid], true, 2],
-    ['is given up when it stays open', [], false, 4],
-  ])('%s', async (_, answers, isPaid, reads) => {
+  const purchase = { order: { order_no: 'aa-1', flow: FlowType.TAKE_AWAY }, paymentId: 'Vl22-1' };
+  const charge = { order: 'Vl22-1', agreedOn: new Date().toISOString(), isSent: true, purchase };
+  beforeEach(() => save('charges', [charge]));
+  afterEach(() => remove('charges'));
+
+  it.each<[string, (TokenizedPayment | undefined)[], PaymentEnd, number]>([
+    ['is found complete', [open, { Response: 'KO' }, paid], 'paid', 3],
+    ['is found after a read that failed', [undefined, paid], 'paid', 2],
+    ['is not called refused when it stays open', [], 'open', 4],
+    ['is refused', Array.from({ length: 4 }, () => ({ Response: 'KO' }) as const), 'refused', 4],
+  ])('%s', async (_, answers, end, reads) => {
     publishRemoteValues({ payment_config: { checkStatusTimes: 2, checkStatusScheduledMs: 1 } });
     const getDetails = jest.fn(async () => {
       const answer = answers.length ? answers.shift() : open;
@@ -28,8 +35,19 @@ describe('a payment that is waited for', () => {
     renderHookIn(() => useCheckPayment('Vl22-1', onResult), {
       services: { payments: { getDetails } },
     });
-    await waitFor(() => expect(onResult).toHaveBeenCalledWith(isPaid));
+    await waitFor(() => expect(onResult).toHaveBeenCalledWith(end));
     expect(getDetails).toHaveBeenCalledTimes(reads);
+  });
+
+  it('is not waited for longer when nobody answers', async () => {
+    jest.useFakeTimers();
+    const onResult = jest.fn();
+    renderHookIn(() => useCheckPayment('Vl22-1', onResult), {
+      services: { payments: { getDetails: () => new Promise(() => undefined) } },
+    });
+    await act(() => jest.advanceTimersByTimeAsync(25_000));
+    jest.useRealTimers();
+    expect(onResult).toHaveBeenCalledWith('open');
   });
 });
 

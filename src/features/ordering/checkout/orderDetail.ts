@@ -6,4 +6,9 @@ import type { EcommerceOrder } from '../commerce';
 export type TadOrderDetail = EcommerceOrder & { flow: FlowType };
 
 /** An order as its summary shows it: a listed one, or one that has just been paid. */
-export type SummedOrder = EcommerceOrder & { flow?: FlowType; newOrder?: boolean };
+export type SummedOrder = EcommerceOrder & {
+  flow?: FlowType;
+  newOrder?: boolean;
+  /** The id that a new one was paid under. */
+  paymentId?: string;
+};

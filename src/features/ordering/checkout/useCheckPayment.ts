@@ -1,24 +1,43 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { clock } from '@/core/clock';
 import { delay } from '@/core/dates';
+import { useAppStore } from '@/core/store';
 
-import { usePayment } from '../../payments';
-import { paymentRules } from './orderInPayment';
+import { findCharge, outcomeOf, payerOf, paymentRules, usePayment } from '../../payments';
 
-/** Asks the back office until the payment is complete, or for so long that it won't be. */
-export function useCheckPayment(order: string, onResult: (isPaid: boolean) => unknown) {
+/** The last answer may take a little longer. */
+const LAST_ANSWER_MS = 5000;
+
+/** `open`: nobody could tell in time. `over`: nobody waits for this payment any more. */
+export type PaymentEnd = 'paid' | 'refused' | 'open' | 'over';
+
+/** Asks the back office until the payment is complete, or for as long as people can be made to wait. */
+export function useCheckPayment(order: string, onResult: (end: PaymentEnd) => unknown) {
+  const store = useAppStore();
   const { getPaymentTokenMethod } = usePayment();
 
-  const check = useEffectEvent(async (isOver: () => boolean) => {
-    const { checkStatusScheduledMs, checkStatusTimes, isPaid } = paymentRules();
-    for (let reads = 0; !isOver(); reads++) {
-      // A read that fails tells nothing of the payment.
-      const details = await getPaymentTokenMethod(order);
-      if (isOver()) return;
-      if (isPaid(details)) return onResult(true);
-      if (reads > checkStatusTimes) return onResult(false);
-      await delay(checkStatusScheduledMs);
-    }
+  const check = useEffectEvent(async (isLeft: () => boolean) => {
+    const { checkStatusScheduledMs, checkStatusTimes } = paymentRules();
+    const charge = await findCharge(order, payerOf(store.getState()));
+    if (!charge) return onResult('over');
+
+    let end: PaymentEnd = 'open';
+    let isOver = false;
+    const ask = async () => {
+      for (let reads = 0; ; reads++) {
+        // A read that fails tells nothing of the payment.
+        const details = await getPaymentTokenMethod(order);
+        if (isOver || isLeft()) return;
+        if (details) end = outcomeOf(charge, details, clock.now());
+        if (end === 'paid' || reads > checkStatusTimes) return;
+        await delay(checkStatusScheduledMs);
+      }
+    };
+    const longest = (checkStatusTimes + 1) * checkStatusScheduledMs + LAST_ANSWER_MS;
+    await Promise.race([ask(), delay(longest)]);
+    isOver = true;
+    if (!isLeft()) onResult(end);
   });
   useEffect(() => {
     let hasLeft = false;

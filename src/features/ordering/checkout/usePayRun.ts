@@ -8,12 +8,12 @@ import { FlowType } from '@/core/ordering/flowType';
 import { useAppStore } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 
-import { OPERATION_TYPE_ENUM } from '../../payments';
+import { agreeToCharge, OPERATION_TYPE_ENUM, payerOf } from '../../payments';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { funnelOf } from '../store/funnel';
 import { BASKET_GONE, type EcommerceOrder } from '../commerce';
 import { type Confirmation, paymentOrderId, PRICE_CHANGED } from './placeOrder';
-import { keepOrderInPayment } from './orderInPayment';
+import { useEarlierPayments } from './useEarlierPayments';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
 const { EXECUTE_PURCHASE, EXECUTE_PURCHASE_TOKEN } = OPERATION_TYPE_ENUM;
@@ -33,17 +33,26 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
   const { registerEvent } = useRegisterEvent();
   const { onOpenModalShoppingCart } = useShoppingCart();
   const { placeOrder } = useEcommerceBasket();
+  const mayPay = useEarlierPayments();
   const [isRunning, setIsRunning] = useState(false);
 
   const charge = async (made: EcommerceOrder, { card, comment, contact }: Confirmation) => {
     const { idUser, tokenUser } = card;
-    const { flowType } = store.getState().deliveryTakeaway;
+    const { deliveryTakeaway, shoppingCart } = store.getState();
+    const { flowType, paymentAttemps } = deliveryTakeaway;
     const paymentId = paymentOrderId(store.getState());
     const order = {
       ...made,
       flow: flowType === FlowType.TAKE_AWAY ? flowType : FlowType.DELIVERY,
     };
-    await keepOrderInPayment({ order, paymentId, comment, email: contact.email });
+    const isKept = await agreeToCharge({
+      order: paymentId,
+      member: payerOf(store.getState()),
+      purchase: { order, paymentId, comment, email: contact.email },
+      basketId: shoppingCart.data.basketId,
+      wasRefused: paymentAttemps > 0,
+    });
+    if (!isKept) throw { message: 'The phone can keep no charge' };
     navigation.navigate(SCREEN_NAMES.VALIDATE_CARD, {
       order: paymentId,
       ...(idUser
@@ -82,6 +91,7 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
     setIsRunning(true);
     const isAwaited = waitHere();
     try {
+      if (!(await mayPay()) || !isAwaited()) return;
       if (!(await findTerminal())) throw { message: 'The restaurant has no terminal' };
       const order = await placeOrder(confirmed);
       // Nobody pays for what they have turned away from.

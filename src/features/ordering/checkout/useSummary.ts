@@ -6,20 +6,19 @@ import { loadOf } from '@/core/loading';
 import { FlowType } from '@/core/ordering/flowType';
 
 import { useProfile, useUserSession } from '../../account';
-import { usePayment } from '../../payments';
+import { settleCharge, usePayment } from '../../payments';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { MESSAGE_ENUM, SiteId } from '../orders/enums';
 import { CALLED_OFF } from '../orders/inProgress';
 import { NOTICE_MS } from '../orders/notice';
 import { useRestaurant, useTAD, useTakeaway } from '../store/accessors';
 import type { SummedOrder } from './orderDetail';
-import { forgetOrderInPayment } from './orderInPayment';
 import { useCms } from './useCms';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
 /** Reads what belongs to an order. One that has just been paid leaves nothing of its basket. */
 export function useSummary(order: SummedOrder) {
-  const { order_no, site_id = '', c_ard_idStore = '', newOrder } = order;
+  const { order_no, site_id = '', c_ard_idStore = '', newOrder, paymentId } = order;
   const { isLoggedIn } = useUserSession();
   const { contact, findMember } = useProfile();
   const { resetPaymentAttemps } = useTAD();
@@ -51,19 +50,22 @@ export function useSummary(order: SummedOrder) {
   const asked = useRef<ReturnType<typeof getStoreById>>(undefined);
   const loadStore = () => void (asked.current = getStoreById(c_ard_idStore, service));
 
+  const welcome = async (id: string) => {
+    const charge = await settleCharge(id);
+    // A browser's forward key leads here again.
+    if (!charge) return;
+    if (await cart.forgetBasket(charge.basketId)) resetPaymentAttemps();
+    // The order has brought points.
+    if (isLoggedIn) void findMember(contact.email);
+    cart.onOpenModalShoppingCart(isLoggedIn ? 'SUCCESS_PAYMENT' : 'SUCCESS_PAYMENT_ZORVO');
+  };
+
   const open = useEffectEvent(() => {
     if (!called) void getCmsData();
     void getNotes(order_no, SiteId[site_id]);
     void getOrderDetail({ id: order_no });
     addNotice();
-    if (newOrder) {
-      void cart.clearStorage();
-      void forgetOrderInPayment();
-      // The order has brought points.
-      if (isLoggedIn) void findMember(contact.email);
-      resetPaymentAttemps();
-      cart.onOpenModalShoppingCart(isLoggedIn ? 'SUCCESS_PAYMENT' : 'SUCCESS_PAYMENT_ZORVO');
-    }
+    if (newOrder && paymentId) void welcome(paymentId);
     loadStore();
   });
   const close = useEffectEvent(() => {

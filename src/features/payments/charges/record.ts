@@ -43,6 +43,9 @@ function inTurn<Answer>(
   return turn;
 }
 
+const without = (held: Charge[], { order }: Pick<Charge, 'order'>) =>
+  held.filter(charge => charge.order !== order);
+
 const mayBeMade = ({ isSent, isRepeated }: Charge) => !!(isSent || isRepeated);
 
 /** The charges that may have been made. `member` is the number of who uses the phone. */
@@ -55,7 +58,7 @@ export const sentCharges = (member?: string) => inTurn(held => held.filter(mayBe
 export const agreeToCharge = (charge: Omit<Charge, 'agreedOn' | 'isSent' | 'isRepeated'>) =>
   inTurn(held => {
     const made = held.filter(mayBeMade).map(earlier => ({ ...earlier, isSent: true }));
-    const others = made.filter(({ order }) => order !== charge.order);
+    const others = without(made, charge);
     const isRepeated = others.length < made.length;
     return save(KEY, [...others, { ...charge, isRepeated, agreedOn: clock.now().toISOString() }]);
   }, charge.member);
@@ -84,11 +87,10 @@ export const takeCharge = (order: string) =>
 /** People know that they have paid, though the bill doesn't show it. */
 export const markTold = (order: string) => change(order, { isTold: true });
 
-/** Its end is known. Tells whether that is news. */
+/** Its end is known. Gives the charge, once. */
 export const settleCharge = (order: string) =>
   inTurn(async held => {
-    const rest = held.filter(charge => charge.order !== order);
-    if (rest.length === held.length) return false;
-    await save(KEY, rest);
-    return true;
+    const charge = held.find(candidate => candidate.order === order);
+    if (charge) await save(KEY, without(held, charge));
+    return charge;
   });

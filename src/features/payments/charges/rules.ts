@@ -21,6 +21,8 @@ export interface Charge {
   /** What it pays. */
   bill?: BillPlace;
   purchase?: Purchase;
+  /** The basket that has become the order. */
+  basketId?: string;
   /** The card may have been charged. */
   isSent?: boolean;
   /** An earlier try under the same order was refused, as the back office may still tell. */
