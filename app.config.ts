@@ -17,6 +17,12 @@ const font = (file: string) => `node_modules/@expo-google-fonts/${file}.ttf`;
 const rubik = font('rubik/400Regular/Rubik_400Regular');
 const rubikMedium = font('rubik/500Medium/Rubik_500Medium');
 
+// The app, too, resolves what its packages need: this one's SDK is published in a place of its own.
+const [, pushSdkRepository] = readFileSync(
+  'node_modules/react-native-marketingcloudsdk/android/build.gradle',
+  'utf8',
+).match(/maven \{ url "(.+)" \}/)!;
+
 const camera =
   'Velari usa la cámara para leer los códigos QR de las mesas y para tu foto de perfil.';
 const photos = 'Velari usa tus fotos para que elijas la de tu perfil.';
@@ -103,14 +109,29 @@ const config: ExpoConfig = {
         androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY_ANDROID,
       },
     ],
-    'expo-notifications',
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-    // The vendor's plugin stops a build that lacks its service files.
-    ...(process.env.GOOGLE_SERVICES_IOS || process.env.GOOGLE_SERVICES_ANDROID
-      ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
-      : []),
+    ['expo-notifications', { icon: './assets/notification.png' }],
+    [
+      'expo-build-properties',
+      {
+        android: { extraMavenRepos: [pushSdkRepository!] },
+        ios: {
+          useFrameworks: 'static',
+          // Their headers name React's, which no framework may. Expo finds such pods by their
+          // dependency on React-Core; these two ask for all of React.
+          forceStaticLinking: ['emma-react-native-sdk', 'RNSFMCSdk'],
+        },
+      },
+    ],
+    './native/withFirebase',
+    './native/withPushService',
   ],
-  extra: settings,
+  extra: {
+    ...settings,
+    GOOGLE_MAPS: {
+      android: Boolean(process.env.GOOGLE_MAPS_KEY_ANDROID),
+      ios: Boolean(process.env.GOOGLE_MAPS_KEY_IOS),
+    },
+  },
 };
 
 export default config;

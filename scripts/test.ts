@@ -33,6 +33,7 @@ async function main() {
     run('lint'),
     run('unit', '--', '--maxWorkers=50%'),
     run('build:android'),
+    run('native'),
   ]);
   // By themselves, since they wait for a page only so long.
   if (await built) passed.push(await run('e2e'));

@@ -1,6 +1,7 @@
 import { KEY_ECOMMERCE_DATA } from '@/core/http';
 import { loadString, saveString } from '@/core/storage';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
+import { push } from '@/platform/push';
 import { storeIn } from '@/testing/renderScreen';
 
 import {
@@ -111,6 +112,15 @@ describe('signing in', () => {
     expect(auth.signIn).toMatchObject({ signedIn: true, response: { username: EVA } });
     expect(configuration).toMatchObject({ theme: 'Pellini', favoriteBrand: 'Pellini' });
     expect(await loadString(KEY_ECOMMERCE_DATA)).toBeNull();
+  });
+
+  it('doesn’t wait for the push service, which may never answer', async () => {
+    const { store, register } = start();
+    register[EVA] = { numeroSocio: 7, email: EVA, BBLLVelari: true, salesforceId: 'sf-7' };
+    jest.spyOn(push, 'contactKey').mockReturnValue(new Promise(() => undefined));
+    await store.dispatch(signIn());
+    await store.dispatch(getCurrentUserSessionThunk());
+    expect(store.getState().user.isLoggedIn).toBe(true);
   });
 
   it.each([

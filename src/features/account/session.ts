@@ -42,7 +42,7 @@ async function confirmSession(
   const profile = await extra.members.findMember(username, signal);
   const isReplaced = (await memberPool.currentUserInfo())?.username !== username;
   if (isReplaced || signal.aborted) throw refusal('SESSION_REPLACED');
-  await followContactKey(profile.salesforceId);
+  void followContactKey(profile.salesforceId);
   if (requiresBBLLVelari && profile.BBLLVelari !== true) throw refusal('BBLL_VELARI_REQUIRED');
   const theme = profile.marcaPreferida && getThemeNameById(profile.marcaPreferida);
   if (theme) dispatch(changeTheme(theme));
@@ -65,7 +65,10 @@ export const renewSessionThunk = createAppThunk<ConfirmedSession, CheckOptions>(
   (_, api) => confirmSession(api),
 );
 
-/** Points the push service at the member. It is no reason to keep anybody out. */
+/**
+ * Points the push service at the member. Nobody waits for it: a phone's build without the service's
+ * keys never answers.
+ */
 export async function followContactKey(salesforceId?: string) {
   try {
     if (salesforceId && (await push.contactKey()) !== salesforceId)

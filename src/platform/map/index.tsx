@@ -1,19 +1,22 @@
+import Constants from 'expo-constants';
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
 import NativeMap, { MarkerAnimated, PROVIDER_GOOGLE } from 'react-native-maps';
 
 import type { MapViewProps } from './types';
 
 export type { MapHandle, MapMarker, MapViewProps, Region } from './types';
 
-export function MapView({
-  ref,
-  region,
-  markers,
-  onPressMarker,
-  tilesUrl: _,
-  ...props
-}: MapViewProps) {
+/** Whether this build has a key for Google's maps. Drawing one without it ends the app. */
+const hasGoogleMaps = (): boolean => Constants.expoConfig?.extra?.GOOGLE_MAPS?.[Platform.OS];
+
+export function MapView(props: MapViewProps) {
+  // An iPhone has a map of its own.
+  if (Platform.OS === 'ios' || hasGoogleMaps()) return <PhoneMap {...props} />;
+  return <Text style={styles.missing}>El mapa no está disponible.</Text>;
+}
+
+function PhoneMap({ ref, region, markers, onPressMarker, tilesUrl: _, ...props }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   useImperativeHandle(
     ref,
@@ -24,7 +27,7 @@ export function MapView({
     <NativeMap
       {...props}
       ref={map}
-      provider={PROVIDER_GOOGLE}
+      provider={hasGoogleMaps() ? PROVIDER_GOOGLE : undefined}
       initialRegion={region}
       region={region}
       loadingEnabled
@@ -41,3 +44,14 @@ export function MapView({
     </NativeMap>
   );
 }
+
+const styles = StyleSheet.create({
+  missing: {
+    margin: 'auto',
+    padding: 16,
+    textAlign: 'center',
+    fontFamily: 'Rubik-Regular',
+    fontSize: 16,
+    color: '#434343',
+  },
+});

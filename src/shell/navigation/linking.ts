@@ -13,18 +13,22 @@ import { mainRoutes, profileRoutes, type Route } from './routes';
 
 const PUSH_LINK_DELAY = 3000;
 
-const isOwnOrWeb = (link: string) => /^https?:\/\//i.test(link) || isOwnAddress(link);
-
-/** Opens the link of the notification that launched the app, once the first screen stands. */
-export async function followLaunchingNotification() {
+/**
+ * Opens the link of the notification that launched the app, once the first screen stands. The app's
+ * own addresses arrive as any link does: opened from within, an iPhone takes them to the browser.
+ */
+export async function followLaunchingNotification(arrive: (link: string) => void) {
   const link = (await push.launchingData())?._od;
   if (typeof link !== 'string') return;
-  if (isOwnOrWeb(link) && (await canOpenLink(link)))
-    setTimeout(
-      () => openLink(link).catch(reportFailure('The notification’s link could not be opened')),
-      PUSH_LINK_DELAY,
-    );
-  else console.log('cannot open this link');
+  const isOwn = isOwnAddress(link);
+  if (!isOwn && !(/^https?:\/\//i.test(link) && (await canOpenLink(link)))) {
+    console.log('cannot open this link');
+    return;
+  }
+  setTimeout(() => {
+    if (isOwn) arrive(link);
+    else openLink(link).catch(reportFailure('The notification’s link could not be opened'));
+  }, PUSH_LINK_DELAY);
 }
 
 const pathOf = (stack: string, { name, address = [] }: Route) =>
@@ -59,13 +63,21 @@ const addressOf: typeof getPathFromState = (...state) => {
   return [path, ...(flags.length ? [flags.join('&')] : [])].join('?');
 };
 
-export const linking = (): LinkingOptions<ParamListBase> => ({
-  prefixes: ownAddresses(),
-  config,
-  getPathFromState: addressOf,
-  getInitialURL: async () => {
-    await followLaunchingNotification().catch(reportFailure('The notification could not be read'));
-    return initialLink();
-  },
-  subscribe: onLink,
-});
+export function linking(): LinkingOptions<ParamListBase> {
+  let arrive = (_link: string) => {};
+  return {
+    prefixes: ownAddresses(),
+    config,
+    getPathFromState: addressOf,
+    getInitialURL: async () => {
+      await followLaunchingNotification(link => arrive(link)).catch(
+        reportFailure('The notification could not be read'),
+      );
+      return initialLink();
+    },
+    subscribe: listener => {
+      arrive = listener;
+      return onLink(listener);
+    },
+  };
+}

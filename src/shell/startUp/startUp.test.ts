@@ -27,21 +27,22 @@ it('reports a step that fails, and finishes the others', async () => {
 });
 
 it.each([
-  ['velari://VELARI/HOME/kiro', true],
-  ['https://velari.test/VELARI/PROMOTIONS', true],
-  ['https://kiro.test/carta', true],
-  ['velarix://VELARI/HOME', false],
-  ['tel:112', false],
-  ['javascript:alert(1)', false],
-  [undefined, false],
-])('follows the link %s of the notification that launched the app: %s', async (link, followed) => {
+  ['velari://VELARI/HOME/kiro', 'the app'],
+  ['https://velari.test/VELARI/PROMOTIONS', 'the app'],
+  ['https://kiro.test/carta', 'the browser'],
+  ['velarix://VELARI/HOME', 'nothing'],
+  ['tel:112', 'nothing'],
+  ['javascript:alert(1)', 'nothing'],
+  [undefined, 'nothing'],
+])('takes the link %s of the notification that launched the app to %s', async (link, opened) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => undefined);
   jest.spyOn(push, 'launchingData').mockResolvedValue({ _od: link });
-  jest.mocked(openLink).mockClear();
-  await followLaunchingNotification();
-  expect(openLink).not.toHaveBeenCalled();
+  const calls: string[][] = [];
+  jest.mocked(openLink).mockImplementation(async to => void calls.push(['the browser', to]));
+  await followLaunchingNotification(to => calls.push(['the app', to]));
+  expect(calls).toEqual([]);
   jest.advanceTimersByTime(3000);
-  expect(jest.mocked(openLink).mock.calls).toEqual(followed ? [[link]] : []);
+  expect(calls).toEqual(opened === 'nothing' ? [] : [[opened, link]]);
   jest.useRealTimers();
 });
