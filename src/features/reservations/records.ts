@@ -1,3 +1,5 @@
+import { anything, list, number, type ReadBy, record, table, text } from '@/core/http';
+
 /** What the reservation platform says of a restaurant that it doesn't know. */
 export const ReservationErrors = { NotFoundRestaurant: 'No restaurant found' } as const;
 
@@ -66,41 +68,60 @@ export interface CreatedReservation {
   status?: string;
 }
 
-export interface ReservationZones {
-  resp: number;
-  extra_zone?: unknown;
-  /** Names by id; absent where people can't choose. */
-  zones?: Record<string, string>;
-}
+export const reservationZones = record(
+  {
+    resp: number,
+    extra_zone: anything,
+    /** Names by id; absent where people can't choose. */
+    zones: table(text),
+  },
+  'resp',
+);
+export type ReservationZones = ReadBy<typeof reservationZones>;
 
-export interface CancelReservationResult {
-  resp: number;
-  /** "Ok" when the booking is cancelled. */
-  message?: string;
-}
+export const cancelReservationResult = record(
+  {
+    resp: number,
+    /** "Ok" when the booking is cancelled. */
+    message: text,
+  },
+  'resp',
+);
+export type CancelReservationResult = ReadBy<typeof cancelReservationResult>;
 
-export interface ReservationRestaurantInfo {
-  resp: number;
-  /** `id_external` is the restaurant's key in the catalogue of restaurants. */
-  restaurants?: { id_external?: string }[];
-}
+export const reservationRestaurantInfo = record(
+  {
+    resp: number,
+    /** `id_external` is the restaurant's key in the catalogue of restaurants. */
+    restaurants: list(record({ id_external: text })),
+  },
+  'resp',
+);
+export type ReservationRestaurantInfo = ReadBy<typeof reservationRestaurantInfo>;
 
 /** A booking as the platform keeps it. */
-export interface ReservationRecord {
-  id_reserv: string;
-  /** The restaurant's slug. */
-  id_restaurant: string;
-  date: string;
-  time: string;
-  for: number | string;
-  first_name?: string;
-  last_name?: string;
-  email?: string;
-  user_phone?: string;
-  commentary_client?: string;
-  id_zone?: string;
-  status: number | string;
-}
+export const reservationRecord = record(
+  {
+    id_reserv: text,
+    /** The restaurant's slug. */
+    id_restaurant: text,
+    date: text,
+    time: text,
+    for: number,
+    first_name: text,
+    last_name: text,
+    email: text,
+    user_phone: text,
+    commentary_client: text,
+    id_zone: text,
+    status: number,
+  },
+  'id_reserv',
+  'id_restaurant',
+  'date',
+  'time',
+);
+export type ReservationRecord = ReadBy<typeof reservationRecord>;
 
 /** Who books, and what they would like. */
 export interface GuestData {

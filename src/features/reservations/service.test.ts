@@ -22,6 +22,7 @@ const answerWith = (data: unknown, status = 200) => {
     throw new AxiosError('refused', 'ERR_BAD', config, undefined, response);
   };
 };
+const booking = { id_reserv: 1, id_restaurant: 'kiro', date: '2024-05-10', time: '21:00' };
 const create = () => platform.createReservation({} as ReservationRequest);
 
 beforeEach(() => {
@@ -64,8 +65,8 @@ it('knows that a request without a token never left', async () => {
 });
 
 it.each([
-  [{ resp: 1, reserv: { id_reserv: '1', status: '1' } }, undefined],
-  [{ resp: 1, reserv: { id_reserv: '1', status: 2 } }, 'CANCELLED'],
+  [{ resp: 1, reserv: { ...booking, status: '1' } }, undefined],
+  [{ resp: 1, reserv: { ...booking, status: 2 } }, 'CANCELLED'],
   [{ resp: 1, code: 404 }, 'UNKNOWN'],
   [{ resp: 0, error: 'Down' }, 'ERROR'],
 ])('finds the booking of a code in %j, or says %s', async (data, code) => {

@@ -2,18 +2,29 @@ import { isAxiosError } from 'axios';
 
 import { config } from '@/core/config';
 import type { AppError } from '@/core/errors';
-import { asRecord, HttpService, TokenType } from '@/core/http';
+import {
+  anything,
+  HttpService,
+  number,
+  readAs,
+  type Reader,
+  record,
+  table,
+  text,
+  TokenType,
+} from '@/core/http';
 
 import {
-  type CancelReservationResult,
+  cancelReservationResult,
   type CreatedReservation,
   type DayAvailability,
   RESERVATION_STATUS,
   type ReservationRecord,
+  reservationRecord,
   type ReservationRequest,
-  type ReservationRestaurantInfo,
+  reservationRestaurantInfo,
   type ReservationUpdateRequest,
-  type ReservationZones,
+  reservationZones,
   type TableRequest,
 } from './records';
 
@@ -32,16 +43,13 @@ const paths = {
 /** The request may have reached the platform, and its answer got lost: the table may be booked. */
 export const UNANSWERED = 'UNANSWERED';
 
-interface Answer {
-  resp?: number;
-  error?: unknown;
-  status?: unknown;
-}
+/** How a request went. */
+const outcome = record({ resp: number, error: text, status: text, code: number, id_reserv: text });
+const hoursByPeople = record({ availability: record({ people: table(table(anything)) }) });
+const found = record({ reserv: reservationRecord }, 'reserv');
+const days = record({ calendar: table(anything) });
 
-const failure = (code: string, reason: unknown = 'Something went wrong'): AppError => ({
-  code,
-  message: String(reason),
-});
+const failure = (code: string, message = 'Something went wrong'): AppError => ({ code, message });
 
 /** Whether a request without a usable answer may have been carried out all the same. */
 const hasLeft = (reason: AppError) =>
@@ -51,10 +59,10 @@ const hasLeft = (reason: AppError) =>
       reason.code === 'UNEXPECTED_ANSWER';
 
 /** The platform refuses with a status of 200, and tells why in the body. */
-function accepted<Fields extends object>(body: unknown): Fields {
-  const answer = asRecord<Answer>(body);
-  if (answer.resp !== 1) throw failure('ERROR', answer.error);
-  return answer as Fields;
+function accepted<Answer>(reader: Reader<Answer>, body: unknown): Answer {
+  const { resp, error } = readAs(outcome, body);
+  if (resp !== 1) throw failure('ERROR', error);
+  return readAs(reader, body);
 }
 
 /** The platform on which tables are booked. */
@@ -69,9 +77,7 @@ export class ReserveService extends HttpService {
     signal?: AbortSignal,
   ): Promise<DayAvailability[]> {
     const { data } = await this.post(paths.DAY_AVAILABILITY, { restaurant, date }, { signal });
-    const { availability } = accepted<{
-      availability?: { people?: Record<string, Record<string, unknown>> };
-    }>(data);
+    const { availability } = accepted(hoursByPeople, data);
     return Object.entries(availability?.people ?? {}).map(([people, hours]) => ({
       people,
       hours: Object.keys(hours),
@@ -86,44 +92,53 @@ export class ReserveService extends HttpService {
   ): Promise<string[]> {
     const body = { restaurant, people };
     const { data } = await this.post(paths.CALENDAR_AVAILABILITY, body, { signal });
-    return Object.keys(accepted<{ calendar?: object }>(data).calendar ?? {});
+    return Object.keys(accepted(days, data).calendar ?? {});
   }
 
   async isReservable(request: TableRequest, signal?: AbortSignal): Promise<object> {
-    return accepted((await this.post(paths.IS_RESERVABLE, request, { signal })).data);
+    return accepted(outcome, (await this.post(paths.IS_RESERVABLE, request, { signal })).data);
   }
 
   async getRestaurantCMInfo(slug: string, signal?: AbortSignal) {
     const path = `${paths.GET_RESTAURANT_CM_INFO}/${encodeURIComponent(slug)}`;
-    return accepted<ReservationRestaurantInfo>((await this.get(path, { signal })).data);
+    return accepted(reservationRestaurantInfo, (await this.get(path, { signal })).data);
   }
 
   /** Fails with the code `UNANSWERED` when nobody can tell whether the table is booked. */
-  async createReservation(request: ReservationRequest, signal?: AbortSignal) {
-    const answer = await this.post(paths.CREATE_RESERVATION, request, { signal })
-      .then(({ data }) => asRecord<Answer & Partial<CreatedReservation>>(data))
+  async createReservation(
+    request: ReservationRequest,
+    signal?: AbortSignal,
+  ): Promise<CreatedReservation> {
+    const { resp, id_reserv, status, error } = await this.post(paths.CREATE_RESERVATION, request, {
+      signal,
+    })
+      .then(({ data }) => readAs(outcome, data))
       .catch((reason: AppError) => {
         throw hasLeft(reason) ? failure(UNANSWERED, reason.message) : reason;
       });
-    if (answer.resp === 1 && answer.id_reserv) return answer as CreatedReservation;
-    if (answer.resp === 0) throw failure('ERROR', answer.status ?? answer.error);
+    if (resp === 1 && id_reserv) return { resp, id_reserv, status };
+    if (resp === 0) throw failure('ERROR', status ?? error);
     throw failure(UNANSWERED);
   }
 
   async getZones(request: TableRequest, signal?: AbortSignal) {
     const { data } = await this.post(paths.GET_ZONES, request, { signal });
-    return accepted<ReservationZones>(data);
+    return accepted(reservationZones, data);
   }
 
-  async updateReservation(request: ReservationUpdateRequest, signal?: AbortSignal) {
+  async updateReservation(
+    request: ReservationUpdateRequest,
+    signal?: AbortSignal,
+  ): Promise<CreatedReservation> {
     const { data } = await this.post(paths.UPDATE_RESERVATION, request, { signal });
-    return accepted<CreatedReservation>(data);
+    const { id_reserv = request.id_reserv, status } = accepted(outcome, data);
+    return { resp: 1, id_reserv, status };
   }
 
   async cancelReservation(code: string, signal?: AbortSignal) {
     const body = { id_reserv: code };
     const { data } = await this.post(paths.CANCEL_RESERVATION, body, { signal });
-    const result = accepted<CancelReservationResult>(data);
+    const result = accepted(cancelReservationResult, data);
     if (result.message !== 'Ok') throw failure('ERROR', result.message);
     return result;
   }
@@ -132,10 +147,9 @@ export class ReserveService extends HttpService {
   async getReservation(code: string, signal?: AbortSignal): Promise<ReservationRecord> {
     const path = `${paths.GET_RESERVATION}/${encodeURIComponent(code)}`;
     const { data } = await this.get(path, { signal });
-    if (asRecord<{ code?: number }>(data).code === 404) throw failure('UNKNOWN');
-    const { reserv } = accepted<{ reserv?: ReservationRecord }>(data);
-    const booking = asRecord<ReservationRecord>(reserv);
-    if (Number(booking.status) !== RESERVATION_STATUS.Confirmed) throw failure('CANCELLED');
+    if (readAs(outcome, data).code === 404) throw failure('UNKNOWN');
+    const { reserv: booking } = accepted(found, data);
+    if (booking.status !== RESERVATION_STATUS.Confirmed) throw failure('CANCELLED');
     return booking;
   }
 }

@@ -16,7 +16,7 @@ const booking: ReservationRecord = {
   id_restaurant: 'kiro',
   date: '2024-05-10',
   time: '21:00',
-  for: '4',
+  for: 4,
   first_name: 'Ana',
   commentary_client: 'Terraza\nCon trona',
   status: 1,

@@ -206,7 +206,7 @@ const initialState: ReservationState = {
 const draftOf = (booking: ReservationRecord): ReservationDraft => ({
   brand: '',
   date: booking.date,
-  assistants: Number(booking.for),
+  assistants: booking.for ?? emptyDraft.assistants,
   hour: booking.time,
   reservationData: {
     name: booking.first_name ?? '',
