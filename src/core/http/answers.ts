@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 
-import { type AppError } from '../errors';
+import type { AppError } from '../errors';
 
 /** Reads a value that a back end has sent. Gives nothing for one that can't be used. */
 export type Reader<Value> = (sent: unknown) => Value | undefined;

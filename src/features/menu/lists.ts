@@ -1,57 +1,59 @@
 import type { AppError } from '@/core/errors';
+import { anything, list, number, type ReadBy, record, text } from '@/core/http/answers';
 
-import type { MenuComponent, MenuProduct, MenuRequest, MenuUnit } from './model';
+import { type definitionRow, type MenuProduct, type MenuRequest, type MenuUnit } from './model';
 import type { MenusService } from './service';
 
-export interface MenuCategoryRow {
-  id: string;
-  name: string;
-}
+export const categoryRow = record({ id: text, name: text }, 'id');
+export type MenuCategoryRow = ReadBy<typeof categoryRow>;
 
 /** Puts an article into a category, or an option into a group of options. */
-export interface MenuGroupRow {
-  IdArticulo: string;
-  IdGrupo: string;
-  /** Channel. */
-  GTipoPed: number;
-  Visible?: string;
-  /** "1" for a set menu. */
-  EsMenu?: string;
-  /** Set for a sub-product of the category. */
-  Subgrupo?: unknown;
-  Nivel?: number;
-  /** A "1" for each day on which the row holds, Monday first. */
-  DiasSemana?: string;
-  /** From and to, each day: "HH:mm:ss". */
-  DeHora?: string;
-  HastaHora?: string;
-  /** First and last day: "DD/MM/YYYY". */
-  DeFecha?: string;
-  AFecha?: string;
-  /** Highest first. */
-  Orden?: number;
-}
+export const groupRow = record(
+  {
+    IdArticulo: text,
+    IdGrupo: text,
+    /** Channel. */
+    GTipoPed: number,
+    Visible: text,
+    /** "1" for a set menu. */
+    EsMenu: text,
+    /** Set for a sub-product of the category. */
+    Subgrupo: anything,
+    Nivel: number,
+    /** A "1" for each day on which the row holds, Monday first. */
+    DiasSemana: text,
+    /** From and to, each day: "HH:mm:ss". */
+    DeHora: text,
+    HastaHora: text,
+    /** First and last day: "DD/MM/YYYY". */
+    DeFecha: text,
+    AFecha: text,
+    /** Highest first. */
+    Orden: number,
+  },
+  'IdArticulo',
+  'IdGrupo',
+);
+export type MenuGroupRow = ReadBy<typeof groupRow>;
 
-/** What a set menu consists of. Its other fields take the place of the product's. */
-export interface MenuDefinitionRow {
-  IdProducto: string;
-  Componentes?: MenuComponent[];
-}
+export type MenuDefinitionRow = ReadBy<typeof definitionRow>;
 
-export interface MenuPriceRow {
-  IdArticulo: string;
-  /** Euros. */
-  PVP?: number;
-  /** Euros on top of a set menu. */
-  SuplementoMenu?: number;
-  /** First day: "DD/MM/YYYY". */
-  FechaVigor?: string;
-}
+const priceRow = record(
+  {
+    IdArticulo: text,
+    /** Euros. */
+    PVP: number,
+    /** Euros on top of a set menu. */
+    SuplementoMenu: number,
+    /** First day: "DD/MM/YYYY". */
+    FechaVigor: text,
+  },
+  'IdArticulo',
+);
+export type MenuPriceRow = ReadBy<typeof priceRow>;
 
-export interface MenuTariff {
-  IdTarifa: string;
-  Articulos?: MenuPriceRow[];
-}
+export const tariff = record({ IdTarifa: text, Articulos: list(priceRow) }, 'IdTarifa');
+export type MenuTariff = ReadBy<typeof tariff>;
 
 /** What all of a brand's menus are made of. */
 export interface BrandLists {
@@ -69,17 +71,6 @@ export interface RestaurantLists {
 
 export interface MenuLists extends BrandLists {
   restaurant?: RestaurantLists;
-}
-
-const LANGUAGES = new Set(['ca', 'en', 'eu', 'gl', 'de', 'fr']);
-
-/** The same without the texts that the app doesn't read. */
-export function payloadCleanup<Value>(value: Value): Value {
-  if (Array.isArray(value)) return value.map(payloadCleanup) as Value;
-  if (typeof value !== 'object' || value === null) return value;
-  const kept: Record<string, unknown> = {};
-  for (const key in value) if (!LANGUAGES.has(key)) kept[key] = payloadCleanup(value[key]);
-  return kept as Value;
 }
 
 const failure = (code: string, message: string): AppError => ({ code, message });

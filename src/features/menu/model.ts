@@ -1,4 +1,6 @@
-import type { RestaurantRecord } from '../restaurants';
+import { anything, list, number, type ReadBy, record, text } from '@/core/http/answers';
+
+import type { RestaurantRecord } from '@/core/restaurantRecord';
 
 /** Flags of the menu service's rows. */
 export enum Check {
@@ -30,23 +32,29 @@ export enum ETipoCalificativo {
 }
 
 /** Texts come by language; the app keeps the Spanish one. */
-export interface MenuText {
-  es?: string;
-}
+const menuText = record({ es: text });
+export type MenuText = ReadBy<typeof menuText>;
 
 /** A price as shown: a text with two decimals, or 0 where the restaurant has none. */
 export type ShownPrice = string | 0;
 
-export interface MenuQualifier {
-  /** The option's own product. */
-  IdCalificativo: string;
-  IdGrupo: string;
-  DesCalificativo?: MenuText;
-  DesGrupo?: MenuText;
-  TipoCalificativo?: string;
-  PVPIncremento?: number;
-  Canal?: number;
-  Suplemento?: number;
+const qualifierRow = record(
+  {
+    /** The option's own product. */
+    IdCalificativo: text,
+    IdGrupo: text,
+    DesCalificativo: menuText,
+    DesGrupo: menuText,
+    TipoCalificativo: text,
+    PVPIncremento: number,
+    Canal: number,
+    Suplemento: number,
+  },
+  'IdCalificativo',
+  'IdGrupo',
+);
+
+export interface MenuQualifier extends ReadBy<typeof qualifierRow> {
   Imagen?: string;
   PreviewImagen?: string;
   LineaNegocio?: string;
@@ -62,34 +70,52 @@ export interface MenuModifier extends MenuQualifier {
   Calificadores?: MenuQualifier[];
 }
 
+const componentRow = record(
+  {
+    IdProducto: text,
+    /** "A" in even weeks, "B" in odd ones, empty in all. */
+    Secuencia: text,
+    Suplemento: number,
+    /** The course. */
+    GuiaMenu: menuText,
+    Canal: number,
+    LineaNegocio: text,
+  },
+  'IdProducto',
+);
+
 /** A part of a set menu. */
-export interface MenuComponent {
-  IdProducto: string;
-  /** "A" in even weeks, "B" in odd ones, empty in all. */
-  Secuencia?: string;
-  Suplemento?: number;
-  /** The course. */
-  GuiaMenu?: MenuText;
-  Canal?: number;
-  LineaNegocio?: string;
+export interface MenuComponent extends ReadBy<typeof componentRow> {
   Producto?: MenuProduct;
 }
 
-export interface MenuProduct {
-  IdProducto: string;
-  DesProducto?: MenuText;
-  DesCorta?: MenuText;
-  Observaciones?: MenuText;
+const productFields = {
+  IdProducto: text,
+  DesProducto: menuText,
+  DesCorta: menuText,
+  Observaciones: menuText,
   /** Name of its family. */
-  DesFamilia?: string;
+  DesFamilia: text,
   /** "O" for a choice, which costs what its options cost. */
-  TipoProducto?: string;
-  Canal?: number;
-  Imagen?: string;
+  TipoProducto: text,
+  Canal: number,
+  Imagen: text,
+  Calificadores: list(qualifierRow),
+  /** A list, or all in one text. */
+  TiendasExcluidas: (sent: unknown) => list(text)(sent) ?? text(sent),
+  subProducts: list(anything),
+};
+
+export const productRow = record(productFields, 'IdProducto');
+
+/** What a set menu consists of. Its other fields take the place of the product's. */
+export const definitionRow = record(
+  { ...productFields, Componentes: list(componentRow) },
+  'IdProducto',
+);
+
+export interface MenuProduct extends ReadBy<typeof productRow> {
   PreviewImagen?: string;
-  Calificadores?: MenuQualifier[];
-  TiendasExcluidas?: string[] | string;
-  subProducts?: unknown[];
   LineaNegocio?: string;
   PrecioVigente?: ShownPrice;
   IdGrupo?: string;
@@ -107,12 +133,13 @@ export type MenuCategoryEntry = Record<
 >;
 
 /** A restaurant as the menu service lists it. */
-export interface MenuRestaurantRow {
+export const restaurantRow = record({
   /** Its code at the point of sale, without the leading "UNI0". */
-  IdTienda?: string;
-  DesTienda?: string;
-  TarifaVenta?: string;
-}
+  IdTienda: text,
+  DesTienda: text,
+  TarifaVenta: text,
+});
+export type MenuRestaurantRow = ReadBy<typeof restaurantRow>;
 
 /** The restaurant that a menu was built for, as the menu service and the content service know it. */
 export interface MenuUnit extends MenuRestaurantRow, RestaurantRecord {

@@ -1,15 +1,12 @@
 import { config } from '@/core/config';
-import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+import { flag, HttpService, list, readAs, type Reader, record, TokenType } from '@/core/http';
+import { type RestaurantRecord, restaurantRecord } from '@/core/restaurantRecord';
 
-import type { RestaurantRecord } from '../restaurants';
-import {
-  type MenuCategoryRow,
-  type MenuDefinitionRow,
-  type MenuGroupRow,
-  type MenuTariff,
-  payloadCleanup,
-} from './lists';
-import type { MenuProduct, MenuRestaurantRow } from './model';
+import { categoryRow, groupRow, tariff } from './lists';
+import { definitionRow, productRow, restaurantRow } from './model';
+
+const refusal = record({ error: flag });
+const stores = record({ data: list(restaurantRecord) }, 'data');
 
 /** The lists that menus are made of, by business line, and the restaurants that they are for. */
 export class MenusService extends HttpService {
@@ -17,46 +14,46 @@ export class MenusService extends HttpService {
     super(TokenType.ZORVO, config('MENU_BASE_URL'));
   }
 
-  getCategories = async (brand: string, signal?: AbortSignal) =>
-    asList<MenuCategoryRow>(await this.read(`/cms/getcategoriesweights/${brand}`, signal));
+  getCategories = (brand: string, signal?: AbortSignal) =>
+    this.rows(categoryRow, `/cms/getcategoriesweights/${brand}`, signal);
 
-  getGroups = async (brand: string, signal?: AbortSignal) =>
-    asList<MenuGroupRow>(await this.read(`/getrestaurantgroups/${brand}`, signal));
+  getGroups = (brand: string, signal?: AbortSignal) =>
+    this.rows(groupRow, `/getrestaurantgroups/${brand}`, signal);
 
-  getProducts = async (brand: string, signal?: AbortSignal) =>
-    asList<MenuProduct>(await this.read(`/getrestaurantproducts/${brand}`, signal));
+  getProducts = (brand: string, signal?: AbortSignal) =>
+    this.rows(productRow, `/getrestaurantproducts/${brand}`, signal);
 
   /** What the set menus consist of. A brand without any answers an error. */
-  async getMenus(brand: string, signal?: AbortSignal): Promise<MenuDefinitionRow[]> {
-    const body = await this.read(`/getrestaurantmenus/${brand}`, signal);
-    return (body as { error?: unknown }).error === true ? [] : asList(body);
+  async getMenus(brand: string, signal?: AbortSignal) {
+    const { data } = await this.get(`/getrestaurantmenus/${brand}`, { signal });
+    return refusal(data)?.error === true ? [] : readAs(list(definitionRow), data);
   }
 
   /** Nothing for a line whose restaurants the menu service doesn't know. */
   async getRestaurants(brand: string, signal?: AbortSignal) {
-    const body = await this.read(`/getrestaurants/${brand}`, signal);
-    return body ? asList<MenuRestaurantRow>(body) : undefined;
+    const { data } = await this.get(`/getrestaurants/${brand}`, { signal });
+    return data ? readAs(list(restaurantRow), data) : undefined;
   }
 
   /** The same. */
   async getPrices(brand: string, signal?: AbortSignal) {
-    const body = await this.read(`/getrestaurantprices/${brand}`, signal);
-    return body ? asList<MenuTariff>(body) : undefined;
+    const { data } = await this.get(`/getrestaurantprices/${brand}`, { signal });
+    return data ? readAs(list(tariff), data) : undefined;
   }
 
   async findStores(search: { marca: string; codigoPos: string }, signal?: AbortSignal) {
     const params = { ...search, app: true };
     const { data } = await this.get(`${config('CMS_URL')}/stores`, { params, signal });
-    return asList<RestaurantRecord>(asRecord<{ data: unknown }>(data).data);
+    return readAs(stores, data).data;
   }
 
-  async getStore(id: string, signal?: AbortSignal) {
+  async getStore(id: string, signal?: AbortSignal): Promise<RestaurantRecord> {
     const path = `${config('CMS_URL')}/stores/${encodeURIComponent(id)}`;
-    return asRecord<RestaurantRecord>((await this.get(path, { signal })).data);
+    return readAs(restaurantRecord, (await this.get(path, { signal })).data);
   }
 
-  private async read(path: string, signal?: AbortSignal): Promise<unknown> {
-    return payloadCleanup((await this.get<unknown>(path, { signal })).data);
+  private async rows<Row>(row: Reader<Row>, path: string, signal?: AbortSignal) {
+    return readAs(list(row), (await this.get(path, { signal })).data);
   }
 }
 

@@ -1,14 +1,9 @@
 import { ThemeIds } from '@/core/brands';
 import { config } from '@/core/config';
 import { anything, HttpService, list, number, readAs, record, TokenType } from '@/core/http';
+import { type RestaurantRecord, restaurantRecord } from '@/core/restaurantRecord';
 
-import {
-  Estado,
-  type RestaurantRecord,
-  restaurantRecord,
-  type ServiceRecord,
-  serviceRecord,
-} from './record';
+import { Estado, type ServiceRecord, serviceRecord } from './record';
 
 /** What a search asks for. */
 export interface RestaurantFilters {

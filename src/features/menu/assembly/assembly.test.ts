@@ -130,7 +130,7 @@ it("takes pictures from the brand's site, for options those of their dish", () =
   const products = [
     dish('burger', { Imagen: 'Burger.PNG', Calificadores: [option('sauce'), option('none')] }),
     dish('sauce', { Imagen: 'Salsa.PNG' }),
-    dish('odd', { Imagen: 7 as never, Calificadores: undefined }),
+    dish('odd', { Imagen: undefined, Calificadores: undefined }),
   ];
   const [entry] = menuOf({
     products,

@@ -41,7 +41,7 @@ export function* buildMenu(
     ({ Visible, GTipoPed }) => Visible === Check.enable && groupsChannel.includes(Number(GTipoPed)),
   );
   const names = new Map<string, string>();
-  for (const { id, name } of lists.categories) if (!names.has(id)) names.set(id, name);
+  for (const { id, name = '' } of lists.categories) if (!names.has(id)) names.set(id, name);
   const ids = new Set(names.keys());
   const ordinary = yield* fillCategories(
     ids,

@@ -14,9 +14,6 @@ export interface Ingredients {
   optionsOf: (product?: MenuProduct) => MenuQualifier[];
 }
 
-/** Rows of the lists may lack what they should hold. */
-export const listOf = <Item>(value?: Item[]): Item[] => (Array.isArray(value) ? value : []);
-
 export const firstById = (products: MenuProduct[]) => {
   const byId = new Map<string, MenuProduct>();
   for (const product of products) {

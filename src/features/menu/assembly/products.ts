@@ -1,11 +1,11 @@
 import type { MenuProduct, MenuQualifier } from '../model';
 import type { PictureSites } from '../pictures';
-import { extend, listOf, type Steps } from './ingredients';
+import { extend, type Steps } from './ingredients';
 
 const NO_PICTURES = { Imagen: '', PreviewImagen: '' };
 
 function picturesOf({ Imagen }: MenuProduct, sites?: PictureSites) {
-  if (typeof Imagen !== 'string' || !Imagen || !sites) return NO_PICTURES;
+  if (!Imagen || !sites) return NO_PICTURES;
   if (Imagen.startsWith('https://')) return { Imagen, PreviewImagen: Imagen };
   const file = Imagen.toLowerCase();
   return { Imagen: `${sites.Imagen}/${file}`, PreviewImagen: `${sites.PreviewImagen}/${file}` };
@@ -22,7 +22,7 @@ export function* prepareProducts(
   for (const product of products) {
     if (!channels.includes(Number(product.Canal))) continue;
     const { Imagen, PreviewImagen } = picturesOf(product, sites);
-    const Calificadores = listOf(product.Calificadores);
+    const Calificadores = product.Calificadores ?? [];
     prepared.push(extend(product, { Imagen, PreviewImagen, LineaNegocio: brand, Calificadores }));
     yield;
   }

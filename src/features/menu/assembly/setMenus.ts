@@ -7,7 +7,7 @@ import {
   type ShownPrice,
 } from '../model';
 import { groupBy } from './groupBy';
-import { extend, type Ingredients, listOf, once, type Steps } from './ingredients';
+import { extend, type Ingredients, once, type Steps } from './ingredients';
 import { type MenuPriceMap, shownPrice } from './prices';
 
 export const isSetMenu = ({ EsMenu }: MenuGroupRow) => EsMenu === Check.enable;
@@ -37,7 +37,7 @@ function fillSetMenus(
   const filled = new Map<string, MenuDefinitionRow>();
   for (const definition of definitions) {
     if (filled.has(definition.IdProducto)) continue;
-    const parts = listOf(definition.Componentes);
+    const parts = definition.Componentes ?? [];
     filled.set(definition.IdProducto, {
       ...definition,
       Componentes: ['', week]
