@@ -75,7 +75,10 @@ test('a member moves house', async () => {
   const asked = page.waitForRequest('**/editMember');
   await button(page, 'Guardar').click();
   await asked;
-  // Nobody leaves without having learnt how it ended.
+  // Nothing more can be typed, and nobody leaves without having learnt how it ended.
+  await field(page, 'Dirección').focus();
+  await page.keyboard.type('9');
+  assert.equal(await field(page, 'Dirección').inputValue(), 'Gran Vía 2');
   await page.goBack();
   answer();
   await text(page, 'Has cambiado tus datos').waitFor();
@@ -112,9 +115,12 @@ test('a member replaces a saved card', async () => {
   await button(page, 'Mis métodos de pago').click();
   const remove = button(page, 'Eliminar VISA **** 1111');
   const edit = { method: 'POST', path: '/loyalty/loyaltycrmsf/apexrest/editPaymentMethods' };
-  await app.answer({ ...edit, body: { message: 'KO' } });
+  await app.answer({ ...edit, body: { message: 'KO' }, delayMs: 1500 });
   await remove.click();
+  const asked = page.waitForRequest('**/editPaymentMethods');
   await button(page, 'Sí, quitar').click();
+  await asked;
+  await page.goBack();
   await text(page, 'Ha ocurrido un error').waitFor();
   await button(page, 'Entendido').click();
   await remove.click();

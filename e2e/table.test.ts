@@ -84,7 +84,12 @@ test('a member takes a promotion off the table’s bill', async () => {
   await page.getByRole('radio', { name: /^Postre gratis/ }).click();
   await shows(page, '32,40 €');
   await press(page, 'Continuar');
+  await app.answer({ method: 'POST', path: '/pos/api/v1/pay-and-go/discount', delayMs: 1500 });
+  const asked = page.waitForRequest('**/pay-and-go/discount');
   await press(page, 'Sí, Confirmar');
+  await asked;
+  // Whoever went back now would not learn that the coupon is used.
+  await page.goBack();
   await page.waitForURL(/PAYMENT_METHOD/);
   const [discount] = await app.sent('POST', '/pos/api/v1/pay-and-go/discount');
   assert.deepEqual(discount?.body, {

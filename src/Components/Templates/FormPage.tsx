@@ -1,8 +1,9 @@
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StatusBar, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Footer } from '@/Components/Organisms/Footer';
 import { Header } from '@/Components/Organisms/Header';
+import { useCovered } from '@/platform/focus';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
@@ -27,6 +28,10 @@ export function FormPage(props: FormPageProps) {
   const { title, backAction, children, footer, plain, contentStyle } = props;
   const { shadows, ...scroll } = useShadowsOnScroll();
   const [footerHeight, setFooterHeight] = useState(0);
+  // What was typed while the rest is being saved would be lost.
+  const isSaving = !!footer?.loading;
+  const fields = useRef<View>(null);
+  useCovered(fields, isSaving);
   return (
     <View style={styles.page}>
       {title === undefined ? (
@@ -43,16 +48,18 @@ export function FormPage(props: FormPageProps) {
           backAction={backAction}
         />
       )}
-      <KeyboardScrollView
-        bounces={false}
-        {...(plain && scroll)}
-        scrollEventThrottle={16}
-        // The footer stands on the keyboard, and would hide the field being typed in.
-        bottomOffset={footerHeight + HELP_HEIGHT}
-        contentContainerStyle={[styles.content, contentStyle]}
-      >
-        {children}
-      </KeyboardScrollView>
+      <View ref={fields} pointerEvents={isSaving ? 'none' : 'auto'} style={styles.fields}>
+        <KeyboardScrollView
+          bounces={false}
+          {...(plain && scroll)}
+          scrollEventThrottle={16}
+          // The footer stands on the keyboard, and would hide the field being typed in.
+          bottomOffset={footerHeight + HELP_HEIGHT}
+          contentContainerStyle={[styles.content, contentStyle]}
+        >
+          {children}
+        </KeyboardScrollView>
+      </View>
       {footer && (
         <Footer
           direction="column"
@@ -68,5 +75,6 @@ export function FormPage(props: FormPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.general.neutral.white },
+  fields: { flex: 1 },
   content: { flexGrow: 1, padding: Spacer.spacer24, gap: Spacer.spacer24 },
 });

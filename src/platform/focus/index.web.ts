@@ -44,7 +44,15 @@ export function useFocusKept(control: RefObject<View | null>, isBusy: boolean) {
 
 export function useCovered(area: RefObject<View | null>, isCovered: boolean) {
   useLayoutEffect(() => {
-    (area.current as unknown as HTMLElement | null)?.toggleAttribute('inert', isCovered);
+    const element = area.current as unknown as HTMLElement | null;
+    if (!isCovered || !element) return;
+    const held = document.activeElement;
+    element.toggleAttribute('inert', true);
+    return () => {
+      element.toggleAttribute('inert', false);
+      const isFocusLost = document.activeElement === document.body;
+      if (isFocusLost && held instanceof HTMLElement && element.contains(held)) focusOn(held);
+    };
   }, [area, isCovered]);
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { delay } from '@/core/dates';
-import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useStayWhile, useWaitHere } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 import { CouponChoice, type UsableCoupon, usePromos } from '@/features/club';
 import { BorderRadius, Colors, Spacer } from '@/theme';
@@ -48,6 +48,8 @@ export function PayApplyOfferScreen() {
   const { clearPreview, clearErrorDiscount } = promos;
   const [chosen, setChosen] = useState<UsableCoupon>();
   const [refusal, setRefusal] = useState<keyof typeof refusals>();
+  const [isApplying, setIsApplying] = useState(false);
+  useStayWhile(isApplying);
   const question = useRef<BottomSheetHandle>(null);
   useEffect(() => clearPreview, [clearPreview]);
 
@@ -80,17 +82,29 @@ export function PayApplyOfferScreen() {
     clearPaymentAmount();
     navigation.navigate(SCREEN_NAMES.PAYMENT_METHOD);
   };
-  const apply = async (coupon: UsableCoupon) => {
+  /** Tells whether the bill has its discount. */
+  const redeem = async (coupon: UsableCoupon) => {
     const answer = await promos.getDiscount(requestFor(coupon));
     promos.clearPromoDiscount();
-    if (answer?.Ticket && isReadable(answer.Ticket)) setTicketWithDiscount(answer.Ticket);
-    else {
-      // The point of sale may have applied it, and only its answer got lost.
-      if (!(await check())) return forget();
-      if (!store.getState().tickets.data?.payment.discount) return refuse();
-      clearErrorDiscount();
+    if (answer?.Ticket && isReadable(answer.Ticket)) {
+      setTicketWithDiscount(answer.Ticket);
+      return true;
     }
+    // The point of sale may have applied it, and only its answer got lost.
+    if (!(await check())) return false;
+    if (store.getState().tickets.data?.payment.discount) {
+      clearErrorDiscount();
+      return true;
+    }
+    refuse();
+    return false;
+  };
+  const apply = async (coupon: UsableCoupon) => {
+    setIsApplying(true);
+    const isApplied = await redeem(coupon);
+    setIsApplying(false);
     forget();
+    if (!isApplied) return;
     const isAwaited = waitHere();
     await delay(LOOK_MS);
     if (isAwaited()) pay();

@@ -10,7 +10,7 @@ import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { Dialog, Notice } from '@/Components/Organisms/Modal';
 import { FormPage } from '@/Components/Templates/FormPage';
 import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
-import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useStayWhile } from '@/core/navigation';
 import { useUtils } from '@/core/utils';
 import {
   cardLogo,
@@ -37,7 +37,9 @@ export function MyPaymentMethods() {
   const removeCard = useCardRemoval();
   const question = useRef<BottomSheetHandle>(null);
   const [chosen, setChosen] = useState<PaymentMethod>();
+  const [isRemoving, setIsRemoving] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  useStayWhile(isRemoving);
 
   const read = useCallback(
     () => void getUserPaymentMethods().then(found => setHasFailed(!found)),
@@ -62,7 +64,9 @@ export function MyPaymentMethods() {
   const remove = async (card: PaymentMethod) => {
     const { cardNumber, expirationDate, idUser, tokenUser } = card;
     const isKnown = cardNumber && expirationDate && idUser && tokenUser;
+    setIsRemoving(true);
     setHasFailed(!isKnown || !(await removeCard(card)));
+    setIsRemoving(false);
   };
 
   return (

@@ -5,6 +5,7 @@ import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Modal, type ModalHandle, Notice } from '@/Components/Organisms/Modal';
+import { useStayWhile } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
@@ -32,6 +33,7 @@ export function CancelReservation({
   const { changeReservationStatusAndId } = useReservation();
   const cancelled = useRef<ModalHandle>(null);
   const [isCancelling, setCancelling] = useState(false);
+  useStayWhile(isCancelling);
 
   const cancel = async () => {
     setCancelling(true);
