@@ -52,3 +52,12 @@ test('a guest picks a restaurant on the map', async () => {
   assert.match(page.url(), /RESTAURANT_DETAIL\/1001/);
   assert.ok((await sent('GET', '/tiles/')).length > 0);
 });
+
+test('a restaurant that stays on screen closes at its hour', async () => {
+  await rememberGuest('Kiro');
+  await phone().clock.install({ time: `${new Date().toISOString().slice(0, 10)}T13:30:00Z` });
+  const page = await open('/VELARI/RESTAURANT_DETAIL/1002');
+  await page.getByText('Abierto hasta las 16:30 h').waitFor();
+  await page.clock.fastForward('02:30:00');
+  await page.getByText('CERRADO - Abre a las 20:00 h').waitFor();
+});

@@ -14,6 +14,19 @@ export const madridClock = (moment: Date): number => {
   return local.valueOf() + local.utcOffset() * 60_000;
 };
 
+/** The number of Madrid's day at a moment. */
+export const madridDay = (moment: Date) => Math.floor(madridClock(moment) / DAY);
+
+/** The first of some times of the day, "HH:mm:ss", that is still to come, or else midnight. */
+export function nextOf(times: Iterable<string>, now: Date): number {
+  const clock = madridClock(now);
+  const today = clock - (clock % DAY);
+  const ahead = [...new Set(times)]
+    .map(time => Date.parse(`1970-01-01T${time}Z`))
+    .filter(time => today + time >= clock);
+  return now.getTime() + today + Math.min(DAY, ...ahead) - clock;
+}
+
 /** The others take a calendar, and lists read them again at each drawing. */
 const converted = new Map<string, number>();
 

@@ -12,4 +12,5 @@ export {
   type ScheduleRow,
   scheduleRow,
 } from './schedule';
+export { useAvailability } from './useAvailability';
 export { formatPhoneNumberMask } from '../text';

@@ -36,4 +36,5 @@ export {
   setRestaurantID,
 } from './slice';
 export { useMenuFiltersNew } from './useMenuFiltersNew';
+export { useMenuOfTheMoment } from './useMenuOfTheMoment';
 export { useMenuStandard } from './useMenuStandard';

@@ -12,6 +12,7 @@ import { needsMenu } from './refresh';
 import { categoriesSelector } from './selectors';
 import type { MenusService } from './service';
 import { clearMenu, getServicesMenuThunk, setFilterByQuery, setSelectedId } from './slice';
+import { useMenuOfTheMoment } from './useMenuOfTheMoment';
 import { useMenuFiltersNew } from './useMenuFiltersNew';
 
 const channels = [0, 2];
@@ -70,6 +71,22 @@ async function seen(request: MenuRequest, ...groups: MenuGroupRow[]) {
   await store.dispatch(getServicesMenuThunk(request));
   await waitFor(async () => expect(await storage.getItem('menu_data_update')).toMatch(/KR/));
 }
+
+it('follows the hours while it stays open, without a connection', async () => {
+  const groups = [row('soup'), row('lunch', '16:59:59')];
+  const { result, store, rerender } = renderHookIn(useMenuOfTheMoment, {
+    services: { menus: serving(...groups) },
+  });
+  const names = () => categoriesSelector(store.getState()).flatMap(entry => Object.keys(entry));
+  await act(() => store.dispatch(getServicesMenuThunk(ask('KR'))));
+  expect(names()).toEqual(['soup', 'lunch']);
+  await waitFor(async () => expect(await storage.getItem('menu_data_update')).toMatch(/KR/));
+
+  clock.setForTests('2024-04-03T15:00:01Z');
+  rerender({});
+  await waitFor(() => expect(names()).toEqual(['soup']));
+  expect(result.current).toBeUndefined();
+});
 
 it('shows a menu that was seen before at once, as it is at this hour, and refreshes it behind', async () => {
   await seen(ask('KR'), row('soup'), row('lunch', '16:00:00'), row('cake'));

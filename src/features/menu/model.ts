@@ -168,6 +168,8 @@ export interface MenuData {
   restaurant?: MenuUnit;
   menus: MenuProduct[];
   categories: MenuCategoryEntry[];
+  /** When something else is served, in milliseconds. */
+  until?: number;
 }
 
 /** A category as the list shows it. */

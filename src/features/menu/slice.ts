@@ -14,6 +14,7 @@ import {
 } from '@/core/store';
 
 import { buildMenu } from './assembly';
+import { changesAt } from './assembly/validity';
 import { keepLists, keptLists } from './kept';
 import { type MenuLists, readLists } from './lists';
 import type { MenuData, MenuRequest } from './model';
@@ -58,10 +59,11 @@ const leaveReader =
   };
 
 const assemble = async (request: MenuRequest, lists: MenuLists, readOn: string) => {
-  const menu = await inSteps(buildMenu(request, lists, clock.now(), urlByBrand(request.brand)));
+  const now = clock.now();
+  const menu = await inSteps(buildMenu(request, lists, now, urlByBrand(request.brand)));
   const restaurant = menu.restaurant && { ...menu.restaurant, consultinOn: readOn };
   // The store would take its time to freeze every dish.
-  return Object.freeze<MenuData>({ ...menu, restaurant });
+  return Object.freeze<MenuData>({ ...menu, restaurant, until: changesAt(lists.groups, now) });
 };
 
 async function readMenu(
@@ -100,6 +102,17 @@ export const getServicesMenuThunk = latestOnly(
       throw failure;
     }
   }),
+);
+
+/** The menu on show as it is served from now on. The phone has its lists, so it needs no connection. */
+export const turnMenuThunk = latestOnly(
+  createAppThunk(
+    'menus/turn',
+    async ({ request, readOn }: { request: MenuRequest; readOn: string }, context) => {
+      const kept = await keptLists(request);
+      return kept ? assemble(request, kept, readOn) : readMenu(request, readOn, context);
+    },
+  ),
 );
 
 const firstCategory = (menu: MenuData) => Object.keys(menu.categories[0] ?? {})[0];
@@ -161,16 +174,18 @@ export const menusSlice = createSlice({
         state.unitSelected = {};
       },
     });
-    follow(on, refreshMenuThunk, {
-      done: (state, menu, { request }) => {
-        if (!state.data || original(state)?.request !== request) return;
-        state.data = menu;
-        const { selectedId } = state;
-        if (selectedId && !menu.categories.some(entry => selectedId in entry)) {
-          state.selectedId = firstCategory(menu);
-        }
-      },
-    });
+    for (const renewal of [refreshMenuThunk, turnMenuThunk]) {
+      follow(on, renewal, {
+        done: (state, menu, { request }) => {
+          if (!state.data || original(state)?.request !== request) return;
+          state.data = menu;
+          const { selectedId } = state;
+          if (selectedId && !menu.categories.some(entry => selectedId in entry)) {
+            state.selectedId = firstCategory(menu);
+          }
+        },
+      });
+    }
   },
 });
 addToState({ menus: menusSlice.reducer });

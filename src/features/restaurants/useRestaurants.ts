@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 
 import { neighbours } from '@/Components/neighbours';
-import { checkAvailabilityRestaurant, DayType } from '@/core/openingHours';
+import { DayType, useAvailability } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
 import { Colors, useCustomTheme } from '@/theme';
@@ -89,13 +89,9 @@ export function useRestaurants(mode: 'list' | 'detail' | 'filters' | 'fetch' = '
     if (mode === 'detail' && id) void dispatch(getRestaurantByIdThunk({ id, callMenuData: true }));
   }, [mode, id, dispatch]);
 
-  const availability = useMemo(
-    () =>
-      checkAvailabilityRestaurant(
-        detail.horarioSf,
-        flowType === FlowType.TAKE_AWAY ? DayType.takeAway : DayType.normal,
-      ),
-    [detail, flowType],
+  const availability = useAvailability(
+    detail.horarioSf,
+    flowType === FlowType.TAKE_AWAY ? DayType.takeAway : DayType.normal,
   );
 
   return {

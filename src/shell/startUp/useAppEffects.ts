@@ -10,6 +10,7 @@ import {
   isQrReaderSelector,
   isVisitSelector,
   restaurantSelector,
+  useMenuOfTheMoment,
   useMenuStandard,
 } from '@/features/menu';
 import { getTheme } from '@/theme';
@@ -22,6 +23,7 @@ export function useAppEffects(navigatorIsReady: boolean) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const themeName = useAppSelector(state => getTheme(state)?.colors.name ?? '');
+  useMenuOfTheMoment();
   const { handleMenuRefresh } = useMenuStandard();
   const refreshMenu = useRef(handleMenuRefresh);
   useEffect(() => {

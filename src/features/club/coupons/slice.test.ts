@@ -1,7 +1,14 @@
+import { clock } from '@/core/clock';
 import { signOutThunk } from '@/features/account';
 import { storeIn } from '@/testing/renderScreen';
 
-import { generatepromoQRThunk, getFilters, getPromotionsThunk, setFilters } from './slice';
+import {
+  generatepromoQRThunk,
+  getFilters,
+  getPromotionsThunk,
+  setFilters,
+  sortAnew,
+} from './slice';
 import type { Coupon } from './types';
 
 const coupon = (numeroDeCupon: number, marca: string): Coupon => ({ numeroDeCupon, marca });
@@ -53,6 +60,22 @@ it('keeps list and chosen filters in step before, during and after loading', asy
   expect([listed(), chosen()]).toEqual([[1], ['KIRO']]);
   dispatch(getFilters({ tabName: 'promos' }));
   expect([listed(), chosen()]).toEqual([[1, 2], ['Todas']]);
+});
+
+it('marks a coupon as expired once its last day is over, loaded or not', async () => {
+  clock.setForTests('2026-07-10T21:59:00Z');
+  const { dispatch, answers, state } = start();
+  const loading = dispatch(getPromotionsThunk({ idSocio: 5 }));
+  const last = { ...coupon(1, 'multimarca'), fechaHasta: '2026-07-10' };
+  answers.pop()?.resolve({ cupones: [last, coupon(2, 'KIRO')] });
+  await loading;
+  const expired = () => state().promos.map(({ disabled }) => disabled);
+  dispatch(sortAnew());
+  expect(expired()).toEqual([false, false]);
+  clock.setForTests('2026-07-10T22:00:01Z');
+  dispatch(sortAnew());
+  expect(expired()).toEqual([true, false]);
+  clock.setForTests();
 });
 
 it('holds the code of the coupon last asked for', async () => {

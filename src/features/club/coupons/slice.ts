@@ -1,6 +1,7 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import { clock } from '@/core/clock';
+import { madridDay } from '@/core/dates/madridClock';
 import { type AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
 import {
@@ -39,6 +40,8 @@ import type {
 export interface PromotionsState {
   /** The tabs as classified; `promos`, `ocio` and `canjeadas` are what the filters leave of them. */
   promotionsList: PromotionsByTab;
+  /** The day on which they were: some expire with it. */
+  sortedOn?: number;
   /** An answer has brought them. */
   isLoaded: boolean;
   /** What the order or ticket at hand accepts. */
@@ -118,6 +121,17 @@ const initialState: PromotionsState = {
   errorQR: null,
 };
 
+function keepTabs(state: PromotionsState, tabs: PromotionsByTab) {
+  const { promos, ocio, canjeadas } = tabs;
+  Object.assign(state, {
+    promotionsList: tabs,
+    sortedOn: madridDay(clock.now()),
+    promos: filterList(promos, state.filters.promos.segments, 'promos'),
+    ocio: filterList(ocio, state.filters.ocio.segments, 'ocio'),
+    canjeadas,
+  });
+}
+
 /** Puts a tab's filters in force, in the pills and in the list at once. */
 function applyFilters(state: PromotionsState, tabName: FilteredTab, segments: FilterSegmentData[]) {
   const all = original(state)?.promotionsList[tabName] ?? [];
@@ -162,6 +176,12 @@ export const promotionsSlice = createSlice({
       const { tabName, params } = payload;
       applyFilters(state, tabName, updateFilter(segmentsOf(state, tabName), params));
     },
+    /** They were sorted on another day. Whoever shows them asks for it, and the first one is enough. */
+    sortAnew: state => {
+      const { promotionsList, sortedOn, isLoaded } = original(state)!;
+      if (!isLoaded || sortedOn === madridDay(clock.now())) return;
+      keepTabs(state, getPromos({ cupones: Object.values(promotionsList).flat() }, clock.now()));
+    },
     clearPromoPayGo: state => {
       state.promosPayGo = [];
     },
@@ -179,15 +199,9 @@ export const promotionsSlice = createSlice({
       error: 'errorPromos',
       started: state => void Object.assign(state, noCoupons),
       done: (state, tabs) => {
-        const { promos, ocio, canjeadas } = tabs;
-        Object.assign(state, {
-          promotionsList: tabs,
-          isLoaded: true,
-          promos: filterList(promos, state.filters.promos.segments, 'promos'),
-          ocio: filterList(ocio, state.filters.ocio.segments, 'ocio'),
-          canjeadas,
-          codes: getProvinceCodes(ocio),
-        });
+        keepTabs(state, tabs);
+        state.isLoaded = true;
+        state.codes = getProvinceCodes(tabs.ocio);
       },
     });
     follow(on, getPromotionsTeaserThunk, {
@@ -214,8 +228,15 @@ export const promotionsSlice = createSlice({
 addToState({ promotions: ofMember(promotionsSlice.reducer) });
 addServices({ promotions: () => new PromotionService() });
 
-export const { getFilters, setFilters, clearFilters, clearFilter, clearPromoPayGo, setPromoPayGo } =
-  promotionsSlice.actions;
+export const {
+  getFilters,
+  setFilters,
+  clearFilters,
+  clearFilter,
+  clearPromoPayGo,
+  setPromoPayGo,
+  sortAnew,
+} = promotionsSlice.actions;
 
 export const promotionsSelector = (state: RootState) => state.promotions.promotionsList;
 export const isLoadedSelector = (state: RootState) => state.promotions.isLoaded;

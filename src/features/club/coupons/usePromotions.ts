@@ -1,5 +1,7 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 
+import { usePresent } from '@/core/clock/present';
+import { madridDay } from '@/core/dates/madridClock';
 import { loadOf } from '@/core/loading';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
 import { useProfile } from '@/features/account';
@@ -24,6 +26,7 @@ import {
   promosSelector,
   promotionsSelector,
   setFilters,
+  sortAnew,
   teaserSelector,
 } from './slice';
 import type { FilterChoice, FilteredTab, FilterOptionData } from './types';
@@ -60,6 +63,11 @@ export function usePromotions() {
     () => promotionsActions(dispatch, memberNumber),
     [dispatch, memberNumber],
   );
+  const sortedOn = useAppSelector(state => state.promotions.sortedOn);
+  const isOld = usePresent(now => sortedOn !== undefined && sortedOn !== madridDay(now));
+  useEffect(() => {
+    if (isOld) dispatch(sortAnew());
+  }, [isOld, dispatch]);
   const loading = useAppSelector(loadingSelector);
   const promotions = useAppSelector(promotionsSelector);
   const isLoaded = useAppSelector(isLoadedSelector);

@@ -5,7 +5,7 @@ import { Link } from '@/Components/Atoms/Link';
 import { Loader } from '@/Components/Atoms/Loader';
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
-import { clock } from '@/core/clock';
+import { usePresent } from '@/core/clock/present';
 import { useOpenAddress } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
@@ -26,9 +26,8 @@ export function NotificationCard({ notification, updatingNotifications }: Notifi
   const { patchUpdateNotification } = useNotifications();
   const openAddress = useOpenAddress();
   const [isMarking, setIsMarking] = useState(false);
-  const [drawnAt] = useState(() => clock.now());
   const isNew = isRead !== 'true';
-  const age = getElapsedTime(createdAt, drawnAt);
+  const age = usePresent(now => getElapsedTime(createdAt, now));
 
   const read = async () => {
     setIsMarking(true);

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { clock } from '@/core/clock';
+import { usePresent } from '@/core/clock/present';
 import { useLoad, dataOf } from '@/core/loading';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUserSession } from '@/features/account';
@@ -27,7 +28,6 @@ import { type CurrentTicket, usePayAndGo, useTickets } from '@/features/payments
 import { useCustomTheme } from '@/theme';
 
 import { endOf, noticesOf } from './notices';
-import { useSecondHand } from './useSecondHand';
 
 /** The table's bill, read anew whenever people come to the screen. */
 function useBill(isFocused: boolean) {
@@ -95,8 +95,9 @@ function useLeftBasket(isFocused: boolean) {
   }, [isFocused, isLoggedIn, themeName, dispatch]);
 
   const { onCreate, ispendingCart } = cart;
-  const isOver = useSecondHand(
+  const isOver = usePresent(
     now => ispendingCart && !!onCreate && isLapsed(onCreate, isLoggedIn, now),
+    'second',
   );
   // A guest may still be paying for it on another screen.
   const mayDrop = isFocused || isLoggedIn;
@@ -153,8 +154,9 @@ export function useNotices() {
   const { orders, endOrder, areRestored } = useOrderNotices(isFocused);
 
   const all = noticesOf({ visited, bill, hasBasket, orders });
-  const lastEnd = useSecondHand(now =>
-    Math.max(0, ...all.map(endOf).filter(end => end <= now.getTime())),
+  const lastEnd = usePresent(
+    now => Math.max(0, ...all.map(endOf).filter(end => end <= now.getTime())),
+    'second',
   );
   const end = useEffectEvent(() => {
     for (const notice of all.filter(candidate => endOf(candidate) <= lastEnd)) {

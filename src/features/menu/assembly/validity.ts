@@ -1,4 +1,4 @@
-import { DAY, madridClock } from '@/core/dates/madridClock';
+import { DAY, madridClock, nextOf } from '@/core/dates/madridClock';
 
 import { groupBy } from './groupBy';
 import type { MenuGroupRow, MenuPriceRow } from '../lists';
@@ -39,6 +39,13 @@ export function filterValidGroupsByDate(rows: MenuGroupRow[], now: Date): MenuGr
     })
     .sort((one, other) => (other.Orden ?? 0) - (one.Orden ?? 0));
 }
+
+/** When other rows will hold: as one's hours begin or end, or the day does. */
+export const changesAt = (rows: MenuGroupRow[], now: Date): number =>
+  nextOf(
+    rows.flatMap(({ DeHora = '', HastaHora = '' }) => [DeHora, HastaHora].filter(isTime)),
+    now,
+  );
 
 /** Served during a part of the day only. */
 export const isRotating = ({ DeHora, HastaHora }: MenuGroupRow) =>

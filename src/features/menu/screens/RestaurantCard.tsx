@@ -1,5 +1,5 @@
 import { useFirstImage } from '@/Components/Molecules/useImage';
-import { checkAvailabilityRestaurant } from '@/core/openingHours';
+import { useAvailability } from '@/core/openingHours';
 import { useThemeContext } from '@/theme';
 
 import { CartaCardRestaurant } from '../components/CartaCardRestaurant';
@@ -14,7 +14,7 @@ export function RestaurantCard({ restaurant }: { restaurant: MenuUnit }) {
   const { nombre, marcaPos, DesTienda = '', imagenes = [], horarioSf } = restaurant;
   const [first, second] = imagenes.filter(({ idTipoImagen }) => idTipoImagen === CARD_PICTURE);
   const picture = useFirstImage(first?.urlImagen, second?.urlImagen);
-  const { open, message } = checkAvailabilityRestaurant(horarioSf);
+  const { open, message } = useAvailability(horarioSf);
   return (
     <CartaCardRestaurant
       title={nombre || `${marcaPos || theme.name} ${DesTienda}`.trim()}

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 
+import { useRenewal } from '@/core/clock/present';
 import { useFeatureFlags } from '@/core/featureFlags';
 import { FlowType } from '@/core/ordering/flowType';
 import { save } from '@/core/storage';
@@ -16,6 +17,7 @@ import {
   setPaymentAttemps,
   setRestaurantGU,
   setSelectedCategory,
+  turnStoreMenuThunk,
 } from './slice';
 import { useWayOn } from './useWayOn';
 
@@ -75,6 +77,16 @@ export function useTakeaway() {
       else await dispatch(showGenericError());
     },
   };
+}
+
+/** Keeps the restaurant's menu to what is sold at this hour. */
+export function useMenuOfTheMoment() {
+  const dispatch = useAppDispatch();
+  const { menu, restaurantId, menuService } = useAppSelector(state => state.deliveryTakeaway);
+  useRenewal(menu?.until, () => {
+    if (restaurantId && menuService)
+      void dispatch(turnStoreMenuThunk({ storeId: restaurantId, channel: menuService }));
+  });
 }
 
 /** The menu as it is listed to order from. */

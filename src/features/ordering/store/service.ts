@@ -15,6 +15,7 @@ import {
   text,
   TokenType,
 } from '@/core/http';
+import { nextOf } from '@/core/dates/madridClock';
 import { FlowType } from '@/core/ordering/flowType';
 
 const translated = record({ translations: record({ es: text }) });
@@ -73,7 +74,10 @@ const storeMenu = record({
   /** By the restaurant's id. */
   tables: table(record({ id: text }, 'id')),
 });
-export type StoreMenu = ReadBy<typeof storeMenu>;
+export type StoreMenu = ReadBy<typeof storeMenu> & {
+  /** When something else is sold, in milliseconds. */
+  until?: number;
+};
 
 const channels = {
   [FlowType.EMPTY]: '',
@@ -86,7 +90,11 @@ function withTodaysItems({ items = {}, ...menu }: StoreMenu): StoreMenu {
   const now = clock.now();
   const today = inMadrid(now).format(DATE_FORMAT['DD/MM/YYYY']);
   const sold = Object.entries(items).filter(([, item]) => filterValidDate(item, now, today));
-  return { ...menu, items: Object.fromEntries(sold) };
+  const times = Object.values(items).flatMap(({ visibility_info: hours }) => [
+    ...(hours?.start_time ? [hours.start_time] : []),
+    ...(hours?.end_time ? [hours.end_time] : []),
+  ]);
+  return { ...menu, items: Object.fromEntries(sold), until: nextOf(times, now) };
 }
 
 export class MenuTADService extends HttpService {

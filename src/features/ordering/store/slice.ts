@@ -64,6 +64,15 @@ export const getMenuByStoreIdThunk = latestOnly(
   ),
 );
 
+/** The menu on show as it is sold from now on. When it doesn't come, the one on show stays. */
+export const turnStoreMenuThunk = latestOnly(
+  createAppThunk(
+    'delivery-takeaway/turnStoreMenu',
+    ({ storeId, channel }: { storeId: string; channel: FlowType }, { extra, signal }) =>
+      extra.storeMenus.getMenuByStoreId(storeId, channel, signal),
+  ),
+);
+
 const noRestaurant: AppError = { code: '204', message: 'No content' };
 
 /** A restaurant with its menu. */
@@ -167,6 +176,12 @@ export const deliveryTakeawaySlice = createSlice({
       },
       failed: state => {
         state.error = true;
+      },
+    });
+    follow(on, turnStoreMenuThunk, {
+      done: (state, menu, { storeId, channel }) => {
+        const isShown = state.restaurantId === storeId && state.menuService === channel;
+        if (state.menu && isShown) state.menu = menu;
       },
     });
     follow(on, getMenuByStoreIdAndRestaurantThunk, {

@@ -2,6 +2,7 @@ import { type ComponentProps, memo } from 'react';
 
 import type { Badge } from '@/Components/Atoms/Badge';
 import { CardRestaurant, type CardVariant } from '@/Components/Organisms/CardRestaurant';
+import { usePresent } from '@/core/clock/present';
 import { checkAvailabilityRestaurant, DayType } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppSelector } from '@/core/store';
@@ -33,9 +34,11 @@ export const RestaurantCard = memo(function RestaurantCard({
 }: RestaurantCardProps) {
   const hasPosition = useAppSelector(state => state.restaurants.hasLocationPermission);
   const takesAway = useTakeAwayMode();
-  const isClosed =
-    useTAD().flowType === FlowType.TAKE_AWAY &&
-    !checkAvailabilityRestaurant(restaurant.horarioSf, DayType.takeAway).open;
+  const isOrdering = useTAD().flowType === FlowType.TAKE_AWAY;
+  const isClosed = usePresent(
+    now =>
+      isOrdering && !checkAvailabilityRestaurant(restaurant.horarioSf, DayType.takeAway, now).open,
+  );
   const { distance } = restaurant;
 
   const badges: ComponentProps<typeof Badge>[] = [];

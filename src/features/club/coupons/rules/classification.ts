@@ -51,7 +51,7 @@ export function getPromos(answer: CouponsAnswer | undefined, moment: Date): Prom
     }
     if (disabled && !isStillListed(coupon, now)) continue;
     const tab = tabs[coupon.categoria === OCIO_CATEGORY ? TAB_OCIO : TAB_PROMOS];
-    if (coupon.marca === MULTIMARCA)
+    if (coupon.isMultimarca || coupon.marca === MULTIMARCA)
       tab.push({ ...coupon, disabled, marca: VELARI, isMultimarca: true });
     else if (VALID_BRANDS.includes(coupon.marca)) tab.push({ ...coupon, disabled });
   }

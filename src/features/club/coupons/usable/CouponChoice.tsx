@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
-import { DATE_FORMAT, dayjs } from '@/core/dates';
+import { formatMadridDay } from '@/core/dates/madridClock';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Spacer } from '@/theme';
 
@@ -39,9 +39,7 @@ export function CouponChoice({ coupons, text, chosen, onChoose }: CouponChoicePr
             key={coupon.id}
             brand={coupon.brand}
             title={coupon.nombrePromocion}
-            endDate={
-              coupon.fechaHasta && dayjs(coupon.fechaHasta).format(DATE_FORMAT['DD/MM/YYYY'])
-            }
+            endDate={formatMadridDay(coupon.fechaHasta)}
             medal={coupon.categoria === PARTNERS && 'Partner'}
             active={coupon.id === chosen?.id}
             onChoose={onChoose && (() => onChoose(coupon))}

@@ -15,7 +15,7 @@ import { FlowType } from '@/core/ordering/flowType';
 import { Colors, Spacer } from '@/theme';
 
 import { useShoppingCart } from '../../basket/useShoppingCart';
-import { useRestaurant, useTAD, useTakeaway } from '../accessors';
+import { useMenuOfTheMoment, useRestaurant, useTAD, useTakeaway } from '../accessors';
 import { funnelOf } from '../funnel';
 import { MenuList } from './MenuList';
 import { MenuListFooter } from './MenuListFooter';
@@ -27,6 +27,7 @@ const SMALL = 700;
 
 /** What a restaurant sells to take away, or delivers. */
 export function OrderScreen() {
+  useMenuOfTheMoment();
   const navigation = useNavigation();
   const isDelivery = useTAD().flowType === FlowType.DELIVERY;
   const { error, getMenuByStoreId } = useTakeaway();
