@@ -55,6 +55,44 @@ test('a guest fills a basket over a bad connection, and finds it after a restart
   assert.equal((await app.sent('DELETE', '/commerce/delete/KR/')).length, 1);
 });
 
+test('a change of brand asks about a left basket, wherever the app starts', async () => {
+  await app.rememberGuest('Kiro');
+  await atLunchtime(app);
+  await order(await orderFrom(app, 'Kiro Centro'), 'Jalapeños');
+
+  const page = await app.open('/VELARI/ORDERS_RESERVATIONS');
+  await eventually(async () =>
+    assert.ok((await app.sent('GET', '/commerce/details/KR/baskets')).length),
+  );
+  await openSheet(page, 'Marcas');
+  await page.getByRole('dialog').getByRole('button', { name: 'Pellini' }).click();
+  await app.answer({ method: 'DELETE', path: '/commerce/delete/*', status: 500 });
+  await page.getByRole('button', { name: 'Si, descartar mi carrito' }).click();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+
+  // It couldn't be deleted: it is asked about again, as the other brand's that it is.
+  const back = page.getByRole('button', { name: 'Volver' }).filter({ visible: true }).first();
+  await back.click();
+  await page.waitForURL('**/ORDERS_RESERVATIONS');
+  await back.click();
+  await page.getByRole('button', { name: 'Si, continuar mi compra' }).click();
+  await page.getByRole('button', { name: 'Ver carrito' }).click();
+  await costs(page, '7,60 €');
+});
+
+test('a member’s basket ends at midnight with a word, and the menu is there again', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await order(page, 'Jalapeños');
+  await page.getByRole('button', { name: 'Ver pedido' }).click();
+  await page.getByRole('heading', { name: 'Mis productos (1)' }).waitFor();
+  await page.clock.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  await page.getByText('Tu carrito ya no está disponible').waitFor();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await page.waitForURL('**/ORDER_SCREEN');
+});
+
 test('a member looks through their orders', async () => {
   await app.rememberMember('ana@example.com', 'Kiro');
   const page = await app.open('/VELARI/ORDERS_RESERVATIONS');

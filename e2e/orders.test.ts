@@ -119,8 +119,11 @@ test('a payment that fails is tried again: one order, one charge', async () => {
   await confirm(page, '16,90 €');
   await bank.getByRole('button', { name: 'Rechazar' }).click();
   await press(page, 'Entendido');
-  await press(page, 'Volver');
+  // What is part of the order stays as it is; a browser's back key asks as well.
   await page.getByText('Tu pedido ya no puede ser modificado').waitFor();
+  assert.equal(await page.getByRole('button', { name: /^Modificar/ }).count(), 0);
+  await page.goBack();
+  await page.getByRole('dialog').getByText('Tu pedido ya no puede ser modificado').waitFor();
   await press(page, 'Entendido');
 
   await confirm(page, '16,90 €');
@@ -131,6 +134,46 @@ test('a payment that fails is tried again: one order, one charge', async () => {
   assert.equal((await bodies('/commerce/KR/order')).length, 1);
   await press(page, 'Entendido');
   await page.getByText('#0001201', { exact: true }).waitFor();
+});
+
+test('whoever goes back while the order is being made still pays it', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await goToCheckout(page);
+  await page.getByRole('radio', { name: /VISA/ }).click();
+  await app.answer({ method: 'POST', path: '/pos/api/v1/payment/pedido/validar', delayMs: 3000 });
+  await confirm(page, '16,90 €');
+  await page.getByText('Generando tu pedido...').waitFor();
+  await page.goBack();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Autorizar' }).click();
+  await page.getByText('¡Enhorabuena!').waitFor();
+  assert.equal((await charges()).length, 1);
+});
+
+test('a checkout that was left open takes no order for a time that has come too close', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await goToCheckout(page);
+  await page.getByRole('radio', { name: /VISA/ }).click();
+  const wantAt = async (time: string) => {
+    await press(page, time);
+    await press(page, 'Continuar');
+    await press(page, 'Confirmar');
+    await page.getByText(`${time} hr`).waitFor();
+  };
+  await press(page, 'Modificar la hora de entrega');
+  await wantAt('20:30');
+  await press(page, 'Ir a pagar');
+  await page.clock.setSystemTime(`${new Date().toISOString().slice(0, 10)}T20:40:00Z`);
+  await press(page, 'Sí, continuar');
+  await page.getByText('Ya no llegamos a las 20:30. Elige otra hora.').waitFor();
+  assert.deepEqual(await app.sent('POST', '/pos/'), []);
+  await wantAt('23:30');
+  await confirm(page, '16,90 €');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Autorizar' }).click();
+  await page.getByText('¡Enhorabuena!').waitFor();
 });
 
 test('who gives up an order that was paid after all is told of it', async () => {

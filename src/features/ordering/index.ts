@@ -1,9 +1,10 @@
 export { useDelivery } from './address/useDelivery';
 export { isLapsed, isTooOld, keptContext } from './basket/context';
-export { restoreCartMessages, resumeBasket } from './basket/life';
+export { restoreCartMessages, resumeBasket, takeUpBasket } from './basket/life';
 export type { CartMessage } from './basket/slice';
 export { useShoppingCart } from './basket/useShoppingCart';
 export type { TadOrderDetail } from './checkout/orderDetail';
+export { isOrderFixed } from './checkout/placeOrder';
 export { useCms } from './checkout/useCms';
 export type { EcommerceOrder } from './commerce';
 export { MESSAGE_ENUM, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './orders/enums';

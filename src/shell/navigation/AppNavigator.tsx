@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useUpdateApp } from '@/core/appVersion';
 import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
-import { useAppStore } from '@/core/store';
+import { useAppDispatch, useAppStore } from '@/core/store';
 import { MemberStart, useGuestBrand } from '@/features/account';
+import { takeUpBasket } from '@/features/ordering';
 import { useCovered } from '@/platform/focus';
 import { hideSplash } from '@/platform/splash';
 import { Colors, getThemeName } from '@/theme';
@@ -28,6 +29,7 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
   useAnalyticsData();
   const { appVersion, onGetAppVersion } = useUpdateApp();
   const applyGuestBrand = useGuestBrand();
+  const dispatch = useAppDispatch();
   const store = useAppStore();
   const screens = useRef<View>(null);
   const [isCovered, setIsCovered] = useState(false);
@@ -50,11 +52,11 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
         void onGetAppVersion();
         void applyGuestBrand({ afterLink: true }).then(hasBrand => {
           // Nothing of the home screen can be shown without one.
-          if (!hasBrand && !getThemeName(store.getState()) && isAtHome())
-            navigate(SCREEN_NAMES.AUTH);
+          if (!isAtHome()) void dispatch(takeUpBasket());
+          else if (!hasBrand && !getThemeName(store.getState())) navigate(SCREEN_NAMES.AUTH);
         });
       }),
-    [applyGuestBrand, onGetAppVersion, store],
+    [applyGuestBrand, dispatch, onGetAppVersion, store],
   );
 
   if (updateIsRequired) return <View style={styles.blank} />;

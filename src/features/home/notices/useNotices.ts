@@ -14,6 +14,7 @@ import {
 } from '@/features/menu';
 import {
   isLapsed,
+  isOrderFixed,
   isTooOld,
   keptContext,
   MESSAGE_ENUM,
@@ -99,8 +100,9 @@ function useLeftBasket(isFocused: boolean) {
     now => ispendingCart && !!onCreate && isLapsed(onCreate, isLoggedIn, now),
     'second',
   );
+  const isOrdered = useAppSelector(isOrderFixed) || cart.cartLoading;
   // A guest may still be paying for it on another screen.
-  const mayDrop = isFocused || isLoggedIn;
+  const mayDrop = (isFocused || isLoggedIn) && !isOrdered;
   useEffect(() => {
     if (isOver && mayDrop) void dropLapsedBasket();
   }, [isOver, mayDrop, dropLapsedBasket]);

@@ -8,7 +8,7 @@ import { useGeolocation } from '@/features/restaurants';
 /** Leads to the basket that was left, once its restaurant is there. */
 export function useOpenBasket() {
   const { isLoggedIn } = useUserSession();
-  const { previousCustomerBasket, getRestaurant } = useShoppingCart();
+  const { previousCustomerBasket, getRestaurant, showBasketsBrand } = useShoppingCart();
   const { getCmsDataParam } = useCms();
   const { getLocation } = useGeolocation();
   const waitHere = useWaitHere();
@@ -23,7 +23,9 @@ export function useOpenBasket() {
       await getLocation();
     await getRestaurant(isLoggedIn ? basket?.c_ard_idStore : undefined);
     setIsOpening(false);
-    if (isAwaited()) navigate(SCREEN_NAMES.SHOPPING_CART);
+    if (!isAwaited()) return;
+    showBasketsBrand();
+    navigate(SCREEN_NAMES.SHOPPING_CART);
   };
   return { openBasket, isOpening };
 }

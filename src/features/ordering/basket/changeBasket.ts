@@ -11,7 +11,7 @@ import {
   type EcommerceBasketItem,
 } from '../commerce';
 import { forgetContext } from './context';
-import { showGenericError } from './dialog';
+import { showGenericError, tellBasketEnded } from './dialog';
 
 export interface Api {
   extra: Services;
@@ -26,6 +26,11 @@ export const answerLost = createAction('shoppingCart/answerLost');
 /** The basket ran out, or has become an order. */
 export const basketLost = createAction<string>('shoppingCart/basketLost');
 
+/** Whoever orders, in the shop that the open basket belongs to, whichever brand the app shows by now. */
+export const basketCaller = (state: RootState) => callerOf(state, state.shoppingCart.data.brand);
+
+const isGone = (failure: unknown) => handleError(failure).code === BASKET_GONE;
+
 let last: Promise<unknown> = Promise.resolve();
 
 /** Calls that change the basket go out one by one: each answer is the whole basket as it is then. */
@@ -35,12 +40,12 @@ export function inTurn<Answer>(call: () => Promise<Answer>): Promise<Answer> {
   return turn;
 }
 
-/** People learn of the failure. */
+/** People learn of the failure, and of a basket's end elsewhere. */
 export async function told<Answer>({ dispatch }: Api, answer: Promise<Answer>): Promise<Answer> {
   try {
     return await answer;
   } catch (failure) {
-    void dispatch(showGenericError());
+    if (!isGone(failure)) void dispatch(showGenericError());
     throw failure;
   }
 }
@@ -53,7 +58,7 @@ export interface BasketChange {
 
 async function sendChange(api: Api, basketId: string, { send, isMade }: BasketChange) {
   const { extra, dispatch, getState } = api;
-  const caller = callerOf(getState());
+  const caller = basketCaller(getState());
   const read = () => extra.baskets.getBasket(caller, basketId);
   if (getState().shoppingCart.data.isUnsure) dispatch(basketFound(await read()));
   const before = getState().shoppingCart.data.productList;
@@ -68,13 +73,16 @@ async function sendChange(api: Api, basketId: string, { send, isMade }: BasketCh
   }
 }
 
-/** The phone forgets a basket that turns out to be no more. */
-async function whileThere<Answer>({ dispatch }: Api, basketId: string, call: Promise<Answer>) {
+/** The phone forgets a basket that turns out to be no more, and says so. */
+async function whileThere<Answer>(api: Api, basketId: string, call: Promise<Answer>) {
+  const { dispatch, getState } = api;
   try {
     return await call;
   } catch (failure) {
-    if (handleError(failure).code === BASKET_GONE) {
+    const { data } = getState().shoppingCart;
+    if (isGone(failure) && data.basketId === basketId) {
       dispatch(basketLost(basketId));
+      if (data.productList.length) dispatch(tellBasketEnded());
       await forgetContext();
     }
     throw failure;
@@ -87,19 +95,23 @@ export async function changeBasket(api: Api, basketId: string | undefined, chang
   return whileThere(api, basketId, sendChange(api, basketId, change));
 }
 
-/** Reads the basket again: it may have changed on another phone. Tells whether it is known for certain. */
-export const refreshBasket = (): AppThunk<Promise<boolean>> => (dispatch, getState, extra) =>
-  inTurn(async () => {
-    const { basketId } = getState().shoppingCart.data;
-    if (!basketId) return true;
-    const api = { dispatch, getState, extra };
-    const read = extra.baskets.getBasket(callerOf(getState()), basketId);
-    try {
-      dispatch(basketFound(await whileThere(api, basketId, read)));
-      return true;
-    } catch {
-      return false;
-    }
-  });
+/**
+ * Reads the basket again: it may have changed on another phone. Tells whether it is known for certain;
+ * nothing when it has ended.
+ */
+export const refreshBasket =
+  (): AppThunk<Promise<boolean | undefined>> => (dispatch, getState, extra) =>
+    inTurn(async () => {
+      const { basketId } = getState().shoppingCart.data;
+      if (!basketId) return true;
+      const api = { dispatch, getState, extra };
+      const read = extra.baskets.getBasket(basketCaller(getState()), basketId);
+      try {
+        dispatch(basketFound(await whileThere(api, basketId, read)));
+        return true;
+      } catch (failure) {
+        return isGone(failure) ? undefined : false;
+      }
+    });
 
 export const openBasketId = ({ getState }: Api) => getState().shoppingCart.data.basketId;

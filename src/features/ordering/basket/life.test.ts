@@ -3,9 +3,11 @@ import { inMadrid } from '@/core/dates';
 import { FlowType } from '@/core/ordering/flowType';
 import { startRealBackend } from '@/testing/backend';
 import { phoneOf } from '@/testing/ordering';
+import { changeTheme } from '@/theme';
 
 import { setFlowType } from '../store/slice';
-import { clearSesionCart, deleteDataBasket, resumeBasket } from './life';
+import { refreshBasket } from './changeBasket';
+import { clearSesionCart, deleteDataBasket, resumeBasket, takeUpBasket } from './life';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
@@ -90,6 +92,39 @@ it('finds a basket behind a brand without any, and deletes it under its own', as
       `/commerce/delete/PL/basket/${left}","query":{},`,
     );
   while (!(await isGone())) await new Promise(setImmediate);
+});
+
+it('a basket that could not be deleted stays with its own brand, and is asked about', async () => {
+  const left = await leaveBasket({});
+  const phone = phoneOf();
+  await phone.store.dispatch(resumeBasket());
+  const path = '/commerce/delete/*';
+  await backend.call('/control/answers', 'POST', { method: 'DELETE', path, status: 500 });
+  const deletion = phone.store.dispatch(deleteDataBasket(left));
+  phone.store.dispatch(changeTheme('Pellini'));
+  await deletion;
+  expect(phone.basket()).toMatchObject({ basketId: left, brand: 'KR' });
+  expect(await phone.store.dispatch(refreshBasket())).toBe(true);
+  expect(phone.basket().productList).toHaveLength(1);
+
+  await phone.store.dispatch(resumeBasket());
+  const question = phone.store.getState().shoppingCart.modal;
+  expect(question?.button_text).toBe('Si, continuar mi compra');
+  question?.callback?.();
+  while (!phone.basket().basketId) await new Promise(setImmediate);
+  expect(phone.basket()).toMatchObject({ basketId: left, productList: [{ quantity: 2 }] });
+  expect(phone.store.getState().configuration.theme).toBe('Kiro');
+});
+
+it.each([
+  ['Kiro', true],
+  ['Pellini', false],
+] as const)('a start away from the home, showing %s, finds it: %s', async (brand, isFound) => {
+  const left = await leaveBasket({});
+  const phone = phoneOf({ brand });
+  await phone.store.dispatch(takeUpBasket());
+  expect(phone.basket().basketId).toBe(isFound ? left : undefined);
+  expect(phone.store.getState().shoppingCart.modal).toBeUndefined();
 });
 
 it('starts anew when the basket has run out', async () => {

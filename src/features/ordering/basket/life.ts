@@ -4,15 +4,16 @@ import { cmsValue, getCmsDataThunk } from '@/core/cms';
 import { handleError } from '@/core/errors';
 import { FlowType } from '@/core/ordering/flowType';
 import { load, MESSAGES_CART_STATE, remove, save } from '@/core/storage';
-import type { AppThunk } from '@/core/store';
+import type { AppThunk, RootState } from '@/core/store';
 import { changeTheme, getThemeName } from '@/theme';
 
 import { GeocodingService } from '../../restaurants';
 import { buildShortAddress, type DeliveryAddress } from '../address/shortAddress';
 import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer } from '../commerce';
 import { getMenuByStoreIdThunk, getRestaurantThunk, setAddress, setFlowType } from '../store/slice';
+import { basketCaller } from './changeBasket';
 import { forgetContext, isLapsed, isTooOld, keptContext } from './context';
-import { openModalcart } from './dialog';
+import { openModalcart, tellBasketEnded } from './dialog';
 import { modalType } from './modals';
 import { getBasketThunk } from './opening';
 import { deleteBasketThunk, getCustomerBasketThunk } from './operations';
@@ -35,10 +36,11 @@ export const forgetBasket =
     return true;
   };
 
-/** Deletes a basket while people go on. `brand` is the code of another brand that it belongs to. */
+/** Deletes a basket while people go on. `brand` is the code of the brand that one left earlier has. */
 export const deleteDataBasket =
   (basketId: string, then?: () => void, brand?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    brand ??= basketCaller(getState()).brand;
     const outcome = await dispatch(deleteBasketThunk({ basketId, brand }));
     if (deleteBasketThunk.rejected.match(outcome)) return;
     // One that was begun meanwhile stays.
@@ -46,13 +48,15 @@ export const deleteDataBasket =
     then?.();
   };
 
-/** A basket whose time is over. Nobody has asked to delete it, so nobody hears of a failure. */
+/** A basket whose time is over. Nobody has asked to delete it, so nobody hears if that fails. */
 export const dropLapsedBasket =
   (): AppThunk<Promise<void>> =>
   async (dispatch, getState, { baskets }) => {
-    const caller = callerOf(getState());
-    const { basketId } = getState().shoppingCart.data;
-    await dispatch(clearStorage());
+    const caller = basketCaller(getState());
+    const { basketId, productList } = getState().shoppingCart.data;
+    const clearing = dispatch(clearStorage());
+    if (productList.length) dispatch(tellBasketEnded());
+    await clearing;
     // The service gives a member's back at the next start.
     if (caller.isLoggedIn && basketId)
       await baskets.deleteBasket(caller, basketId).catch(() => undefined);
@@ -60,10 +64,10 @@ export const dropLapsedBasket =
 
 /** Somebody else is about to use the phone. */
 export const clearSesionCart = (): AppThunk => (dispatch, getState) => {
-  const { basketId, onCreate } = getState().shoppingCart.data;
+  const { basketId, brand, onCreate } = getState().shoppingCart.data;
   const { isLoggedIn } = getState().user;
   if (!isLoggedIn && basketId && onCreate && isLapsed(onCreate, false, clock.now()))
-    void dispatch(deleteBasketThunk({ basketId }));
+    void dispatch(deleteBasketThunk({ basketId, brand }));
   dispatch(setMessages([]));
   void remove(MESSAGES_CART_STATE);
   void dispatch(clearStorage());
@@ -116,21 +120,15 @@ const addressCalled = async (text?: string) => {
   return found && buildShortAddress(found);
 };
 
-const goOnWith =
-  ({
-    basketId,
-    brandName,
-    flowType,
-    restaurant,
-    address,
-    onCreate,
-  }: LeftBasket): AppThunk<Promise<void>> =>
+/** Reads it, and what it was begun for. Its restaurant comes when people turn to it. */
+const takeUp =
+  ({ basketId, brandName, flowType, address, onCreate }: LeftBasket): AppThunk<Promise<boolean>> =>
   async dispatch => {
     const brand = BRANDS[brandName].code;
     const outcome = await dispatch(getBasketThunk({ basketId, brand, onCreate }));
     if (getBasketThunk.rejected.match(outcome)) {
       if (handleError(outcome.error).code === BASKET_GONE) await forgetContext();
-      return;
+      return false;
     }
     // The menu is that of the service.
     dispatch(setFlowType(flowType));
@@ -139,7 +137,13 @@ const goOnWith =
       const text = outcome.payload.shipments?.[0]?.shipping_address?.address1;
       dispatch(setAddress(address ?? (await addressCalled(text))));
     }
-    await dispatch(getRestaurant(restaurant));
+    return true;
+  };
+
+const goOnWith =
+  (left: LeftBasket): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (await dispatch(takeUp(left))) await dispatch(getRestaurant(left.restaurant));
   };
 
 const resume =
@@ -155,26 +159,22 @@ const resume =
     dispatch(openModalcart(modalType('LOAD_BRAND', goOn, giveUp)));
   };
 
-/** Goes on with the basket that a guest left on this phone. */
-const loadShoppingCart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { basketId, onCreate } = getState().shoppingCart.data;
-  if (basketId) {
-    if (onCreate && isLapsed(onCreate, false, clock.now())) await dispatch(clearStorage());
-    return;
-  }
+/** The basket that a guest left on this phone. */
+const guestsBasket = (): AppThunk<Promise<LeftBasket | undefined>> => async dispatch => {
   const kept = await keptContext();
-  if (!kept) return;
-  if (isTooOld(kept.ON_CREATE, false, clock.now())) return dispatch(clearStorage());
-  await dispatch(
-    resume({
-      basketId: kept.BASKET_ID,
-      brandName: kept.BISSNESS_LINE as BrandName,
-      flowType: kept.FLOW_TYPE,
-      restaurant: kept.RESTAURANT,
-      address: kept.DELIVERY_ADDRESS,
-      onCreate: kept.ON_CREATE,
-    }),
-  );
+  if (!kept) return undefined;
+  if (isTooOld(kept.ON_CREATE, false, clock.now())) {
+    await dispatch(clearStorage());
+    return undefined;
+  }
+  return {
+    basketId: kept.BASKET_ID,
+    brandName: kept.BISSNESS_LINE as BrandName,
+    flowType: kept.FLOW_TYPE,
+    restaurant: kept.RESTAURANT,
+    address: kept.DELIVERY_ADDRESS,
+    onCreate: kept.ON_CREATE,
+  };
 };
 
 const brandNames = Object.keys(BRANDS) as BrandName[];
@@ -185,35 +185,60 @@ export const restoreCartMessages = (): AppThunk<Promise<void>> => async dispatch
   if (messages) dispatch(setMessages(messages));
 };
 
-/** Goes on with the basket that a member left, on whichever phone. */
-const loadShoppingCartSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (getState().shoppingCart.data.basketId) return;
-  const customer = await dispatch(commerceCustomer()).catch(() => undefined);
-  if (!customer) return;
-  const outcome = await dispatch(getCustomerBasketThunk(customer.customerId));
-  if (getCustomerBasketThunk.rejected.match(outcome) || !outcome.payload) return;
-  const { response, brand } = outcome.payload;
-  const [basket] = response;
-  const brandName = brandNames.find(name => BRANDS[name].code === brand);
-  const method = basket?.shipments?.[0]?.shipping_method?.id;
-  if (!basket?.c_ard_idStore || !brandName || !method) return;
-  const isPickUp = method === cmsValue(getState(), 'shippingmethodtakeaway', 'pickup');
-  const held = await keptContext();
-  const kept = held?.BASKET_ID === basket.basket_id ? held : undefined;
-  await dispatch(
-    resume({
+/** The basket that a member left, on whichever phone. */
+const membersBasket =
+  (): AppThunk<Promise<LeftBasket | undefined>> => async (dispatch, getState) => {
+    const customer = await dispatch(commerceCustomer()).catch(() => undefined);
+    if (!customer) return undefined;
+    const outcome = await dispatch(getCustomerBasketThunk(customer.customerId));
+    if (getCustomerBasketThunk.rejected.match(outcome) || !outcome.payload) return undefined;
+    const { response, brand } = outcome.payload;
+    const [basket] = response;
+    const brandName = brandNames.find(name => BRANDS[name].code === brand);
+    const method = basket?.shipments?.[0]?.shipping_method?.id;
+    if (!basket?.c_ard_idStore || !brandName || !method) return undefined;
+    const isPickUp = method === cmsValue(getState(), 'shippingmethodtakeaway', 'pickup');
+    const held = await keptContext();
+    const kept = held?.BASKET_ID === basket.basket_id ? held : undefined;
+    return {
       basketId: basket.basket_id,
       brandName,
       flowType: isPickUp ? FlowType.TAKE_AWAY : FlowType.DELIVERY,
       restaurant: basket.c_ard_idStore,
       address: kept?.DELIVERY_ADDRESS,
       onCreate: kept?.ON_CREATE,
-    }),
-  );
-};
+    };
+  };
+
+const leftBasket = (): AppThunk<Promise<LeftBasket | undefined>> => (dispatch, getState) =>
+  dispatch(getState().user.isLoggedIn ? membersBasket() : guestsBasket());
+
+const isOfShownBrand = (state: RootState) => basketCaller(state).brand === callerOf(state).brand;
 
 const resumeWhatWasLeft = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  await dispatch(getState().user.isLoggedIn ? loadShoppingCartSession() : loadShoppingCart());
+  const { data, discarded } = getState().shoppingCart;
+  if (discarded || (data.basketId && isOfShownBrand(getState()))) return;
+  // The brand has changed without it, so that it counts as left.
+  if (data.basketId) dispatch(cleanCartState());
+  const left = await dispatch(leftBasket());
+  if (left) await dispatch(resume(left));
+};
+
+/**
+ * Takes up the basket that was left, where the app starts on another screen than the home: whoever
+ * changes the brand there is asked about it. One of another brand waits for the home.
+ */
+export const takeUpBasket = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().shoppingCart.data.basketId) return;
+  const left = await dispatch(leftBasket());
+  if (left?.brandName === getThemeName(getState())) await dispatch(takeUp(left));
+};
+
+/** Shows the brand that the open basket belongs to. */
+export const showBasketsBrand = (): AppThunk => (dispatch, getState) => {
+  const { brand } = getState().shoppingCart.data;
+  const name = brandNames.find(candidate => BRANDS[candidate].code === brand);
+  if (name && !isOfShownBrand(getState())) dispatch(changeTheme(name));
 };
 
 let resuming: Promise<void> | undefined;

@@ -1,6 +1,10 @@
 import type { CartModal } from '@/Components/Organisms/Modal';
 import { Colors } from '@/theme';
 
+/** Why nothing of an order can be changed once it exists. */
+export const ORDER_IS_FIXED =
+  'Tu pedido ya no puede ser modificado. Solamente podrás continuar con el pago o cancelarlo.';
+
 const yesOrNo = { button_text: 'Si, confirmar', button_secundary_text: 'No, cancelar' };
 const paid = {
   icon: 'check-circle-fill',
@@ -99,9 +103,16 @@ const records = {
   CONTINUE_PAY: {
     icon: 'alert-circle',
     title: 'Atención',
-    body: '<p>Tu pedido ya no puede ser modificado. Solamente podrás continuar con el pago o cancelarlo.</p>',
+    body: `<p>${ORDER_IS_FIXED}</p>`,
     button_text: 'Entendido',
     button_secundary_text: 'Cancelar pedido',
+    duduv: true,
+  },
+  BASKET_ENDED: {
+    icon: 'shopping-cart',
+    title: 'Tu carrito ya no está disponible',
+    body: '<p>Ha pasado demasiado tiempo y los productos que tenías ya no están en el carrito.</p><p>Puedes hacer tu pedido de nuevo.</p>',
+    button_text: 'Entendido',
     duduv: true,
   },
   GENERIC_ERROR: {
@@ -115,6 +126,7 @@ const records = {
 
 export type CartModalId = keyof typeof records;
 
+/** Closing some of them is an answer: the app can't go on with another brand's basket, or an ended one. */
 export const modalType = (
   id: CartModalId,
   callback?: () => void,
@@ -123,6 +135,5 @@ export const modalType = (
   ...records[id],
   callback,
   callback_secundary,
-  // Closing this question is a no: the app can't go on with another brand's basket.
-  nativeClose: id === 'LOAD_BRAND' ? callback_secundary : undefined,
+  nativeClose: { LOAD_BRAND: callback_secundary, BASKET_ENDED: callback }[id as string],
 });

@@ -15,15 +15,19 @@ import { keepContext } from './context';
 
 addServices({ baskets: () => new EcommerceBasketService() });
 
-export const createBasketThunk = createAppThunk<EcommerceBasket, NewBasket>(
-  'shoppingCart/createBasket',
-  (basket, { extra, getState }) => extra.baskets.createBasket(callerOf(getState()), basket),
-);
-
-interface KeptBasket {
-  basketId: string;
+interface OfBrand {
   /** Code of the brand that it belongs to. */
   brand: string;
+}
+
+export const createBasketThunk = createAppThunk<EcommerceBasket, NewBasket & OfBrand>(
+  'shoppingCart/createBasket',
+  ({ brand, ...basket }, { extra, getState }) =>
+    extra.baskets.createBasket(callerOf(getState(), brand), basket),
+);
+
+interface KeptBasket extends OfBrand {
+  basketId: string;
   /** When it was begun, if that is known. */
   onCreate?: string;
 }
@@ -41,8 +45,10 @@ export const createBasket = (): AppThunk<Promise<string>> => async (dispatch, ge
   const state = getState();
   const { flowType, restaurantGU, restaurantId = '', menu, address } = state.deliveryTakeaway;
   const isDelivery = flowType === FlowType.DELIVERY;
+  const caller = callerOf(state);
   const { basket_id: basketId } = await dispatch(
     createBasketThunk({
+      brand: caller.brand,
       customerEmail: state.user.isLoggedIn ? state.user.contact.email : undefined,
       idStore: restaurantId,
       nameStore: restaurantGU?.nombre ?? '',
@@ -64,7 +70,7 @@ export const createBasket = (): AppThunk<Promise<string>> => async (dispatch, ge
   if (isDelivery && address) {
     // For a basket that is opened again. The checkout writes it anew.
     const to = shortAddressToBasketAddress(address, '', '');
-    void extra.baskets.addShippingAddress(callerOf(state), basketId, to).catch(() => undefined);
+    void extra.baskets.addShippingAddress(caller, basketId, to).catch(() => undefined);
   }
   return basketId;
 };

@@ -12,7 +12,16 @@ import {
   type NewBasketItem,
   type OrderDiscount,
 } from '../commerce';
-import { type Api, changeBasket, inTurn, openBasketId, told } from './changeBasket';
+import {
+  answerLost,
+  type Api,
+  basketCaller,
+  basketFound,
+  changeBasket,
+  inTurn,
+  openBasketId,
+  told,
+} from './changeBasket';
 import { unitsOf } from './changes';
 import { createBasket, createBasketThunk } from './opening';
 
@@ -159,7 +168,7 @@ export const validateOrderThunk = createAppThunk(
   ({ basketId, address, order }: Validation, { extra, getState }) =>
     inTurn(async () => {
       if (!(await extra.orderChecks.validateOrder(order))) throw { message: 'Pedido no valido' };
-      const caller = callerOf(getState());
+      const caller = basketCaller(getState());
       await extra.baskets.addShippingAddress(caller, basketId, address);
       const orderEcommerce = await extra.baskets.addBillingAddress(caller, basketId, address);
       return { orderEcommerce, orderMiddleware: order };
@@ -174,9 +183,9 @@ interface OrderRequest {
 /** Makes an order of the basket, which is used up by it. */
 export const generateOrderEcommerceThunk = createAppThunk(
   'shoppingCart/generateOrder',
-  ({ basketId, paymentMethod }: OrderRequest, { extra, getState }) =>
+  ({ basketId, paymentMethod }: OrderRequest, { extra, dispatch, getState }) =>
     inTurn(async () => {
-      const caller = callerOf(getState());
+      const caller = basketCaller(getState());
       const basket = await extra.baskets
         .createPaymentInstrument(caller, basketId, paymentMethod)
         .catch(failure => {
@@ -184,7 +193,13 @@ export const generateOrderEcommerceThunk = createAppThunk(
           if (handleError(failure).code !== BASKET_GONE) throw failure;
         });
       if (basket && !basket.payment_instruments?.length) throw { message: 'ERROR' };
-      return extra.baskets.createOrder(caller, basketId);
+      return extra.baskets.createOrder(caller, basketId).catch(async failure => {
+        // It may have been made all the same, unless its basket is still there.
+        dispatch(answerLost());
+        const left = await extra.baskets.getBasket(caller, basketId).catch(() => undefined);
+        if (left) dispatch(basketFound(left));
+        throw failure;
+      });
     }),
 );
 
@@ -192,7 +207,9 @@ export const generateOrderEcommerceThunk = createAppThunk(
 export const syncOrderThunk = createAppThunk(
   'shoppingCart/syncOrder',
   async (order: Omit<OrderTicket, 'EcommerceSession'>, { extra, getState }) => {
-    const { token: EcommerceSession } = await extra.baskets.getCustomerToken(callerOf(getState()));
+    const { token: EcommerceSession } = await extra.baskets.getCustomerToken(
+      basketCaller(getState()),
+    );
     await extra.orderChecks.syncOrder({ ...order, EcommerceSession });
   },
 );
@@ -200,7 +217,7 @@ export const syncOrderThunk = createAppThunk(
 export const addNoteThunk = createAppThunk(
   'shoppingCart/addNoteThunk',
   ({ orderId, note, email }: { orderId: string; note: string; email: string }, api) =>
-    api.extra.baskets.addNote(callerOf(api.getState()), orderId, note, email),
+    api.extra.baskets.addNote(basketCaller(api.getState()), orderId, note, email),
 );
 
 /** `brand` is the code of the order's own. */

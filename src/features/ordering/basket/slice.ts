@@ -55,6 +55,8 @@ export interface CartMessage {
 
 interface Basket {
   basketId?: string;
+  /** Code of the brand whose shop has it. */
+  brand?: string;
   /** When it was begun. */
   onCreate?: string;
   /** As the commerce service last told them; `basketLinesSelector` has them as people left them. */
@@ -162,19 +164,24 @@ export const shoppingCartSlice = createSlice({
     });
 
     const started = (state: ShoppingCartState, id: string) => void (state.opening = id);
-    const opened = (state: ShoppingCartState, id: string, basket: EcommerceBasket, at?: string) => {
-      if (state.opening !== id) return;
+    const opened = (
+      state: ShoppingCartState,
+      { requestId, arg: { brand } }: { requestId: string; arg: { brand: string } },
+      basket: EcommerceBasket,
+      onCreate?: string,
+    ) => {
+      if (state.opening !== requestId) return;
       const { changes } = state.data;
-      state.data = { ...noBasket, basketId: basket.basket_id, onCreate: at, changes };
+      state.data = { ...noBasket, basketId: basket.basket_id, brand, onCreate, changes };
       keepBasket(state, basket);
     };
     on.addCase(createBasketThunk.pending, (state, { meta }) => started(state, meta.requestId));
     on.addCase(createBasketThunk.fulfilled, (state, { payload, meta }) =>
-      opened(state, meta.requestId, payload, inMadrid().format()),
+      opened(state, meta, payload, inMadrid().format()),
     );
     on.addCase(getBasketThunk.pending, (state, { meta }) => started(state, meta.requestId));
     on.addCase(getBasketThunk.fulfilled, (state, { payload, meta }) =>
-      opened(state, meta.requestId, payload, meta.arg.onCreate),
+      opened(state, meta, payload, meta.arg.onCreate),
     );
 
     on.addCase(operations.addProductToBasketThunk.pending, ({ data }, { meta }) => {

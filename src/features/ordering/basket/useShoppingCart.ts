@@ -14,6 +14,7 @@ import {
   forgetBasket,
   getRestaurant,
   setCartMessages,
+  showBasketsBrand,
 } from './life';
 import { basketLinesSelector, basketPriceSelector, plasticCostSelector, previewOf } from './lines';
 import { type CartModalId, modalType } from './modals';
@@ -62,6 +63,7 @@ const actionsOf = (dispatch: AppDispatch) => ({
   deleteDataBasket: async (basketId?: string, then?: () => void, brand?: string) => {
     if (basketId) await dispatch(deleteDataBasket(basketId, then, brand));
   },
+  showBasketsBrand: () => dispatch(showBasketsBrand()),
   dropLapsedBasket: () => dispatch(dropLapsedBasket()),
   clearStorage: () => dispatch(clearStorage()),
   forgetBasket: (basketId?: string) => dispatch(forgetBasket(basketId)),

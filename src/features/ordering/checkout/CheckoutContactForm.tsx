@@ -14,26 +14,33 @@ const { neutral } = Colors.general;
 interface CheckoutContactFormProps {
   data: OrderContact;
   isLoggedIn: boolean;
+  /** It belongs to an order that exists. */
+  readOnly?: boolean;
   handleFormChange: (data: OrderContact) => void;
 }
 
 /** Whom the restaurant asks for: what the club knows of a member, or what people type. */
 export function CheckoutContactForm(props: CheckoutContactFormProps) {
-  const { data, isLoggedIn, handleFormChange } = props;
+  const { data, isLoggedIn, readOnly, handleFormChange } = props;
   const [isEditing, setIsEditing] = useState(!isLoggedIn);
   const [touched, setTouched] = useState<{ [Field in keyof OrderContact]?: boolean }>({});
   const errors = contactErrors(data, isLoggedIn);
   const isComplete = !Object.keys(errors).length;
 
-  if (!isEditing && isComplete)
+  if (readOnly || (!isEditing && isComplete))
     return (
       <View style={styles.panel}>
-        <Title
-          icon="edit"
-          label="Modificar la información de contacto"
-          onPress={() => setIsEditing(true)}
-        />
+        {readOnly ? (
+          <Title />
+        ) : (
+          <Title
+            icon="edit"
+            label="Modificar la información de contacto"
+            onPress={() => setIsEditing(true)}
+          />
+        )}
         <ContactRow icon="user" label="Nombre:" value={data.name} />
+        {!isLoggedIn && <ContactRow icon="mail" label="Tu email:" value={data.email} />}
         <ContactRow icon="phone" label="Teléfono:" value={formatPhoneNumber(data.phone, false)} />
       </View>
     );

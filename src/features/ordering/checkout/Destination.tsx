@@ -8,14 +8,19 @@ interface DestinationProps {
   isTakeaway: boolean;
   /** Minutes, such as "20-30". */
   waiting: string;
-  onChange: () => void;
+  /** Absent once it can't be changed. */
+  onChange?: () => void;
 }
 
 /** Where the order at hand goes, or where it is picked up, and how long that takes. */
 export function Destination({ isTakeaway, waiting, onChange }: DestinationProps) {
   const { restaurantGU: restaurant = {} } = useTakeaway();
   const address = useAppSelector(state => state.deliveryTakeaway.address);
-  const change = { iconRight: 'edit', onPressIconRight: onChange, nOfLinesDesc: 2 };
+  const change = {
+    iconRight: onChange && 'edit',
+    onPressIconRight: onChange,
+    nOfLinesDesc: 2,
+  };
   const time = { icon: 'clock', subtitle: `${waiting} min` };
   return isTakeaway ? (
     <DeliveryInformation

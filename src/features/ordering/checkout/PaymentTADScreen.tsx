@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -6,25 +6,27 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/Components/Atoms/Button';
 import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
+import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { TextInput } from '@/Components/Molecules/TextInput';
 import type { BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Header } from '@/Components/Organisms/Header';
 import { scheduledTimeServicesThunk, useRegisterEvent } from '@/core/analytics';
-import { clock } from '@/core/clock';
 import { inMadrid } from '@/core/dates';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { monthToSpanishName } from '@/core/text';
+import { showAlert } from '@/platform/alert';
 import { useBackKey } from '@/platform/backKey';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
 import { useProfile, useUserSession } from '../../account';
 import { ConfirmPaymentBottomSheet, PaymentMethods, usePayment } from '../../payments';
+import { basketCaller } from '../basket/changeBasket';
+import { ORDER_IS_FIXED } from '../basket/modals';
 import { useShoppingCart } from '../basket/useShoppingCart';
-import { callerOf } from '../commerce';
 import { useTAD, useTakeaway } from '../store/accessors';
 import { useExtractLineaNegocio } from '../store/slice';
 import { CheckoutContactForm } from './CheckoutContactForm';
@@ -32,12 +34,13 @@ import { contactErrors, contactOf } from './contact';
 import { Destination } from './Destination';
 import { GuestTerms } from './GuestTerms';
 import { OrderSums } from './OrderSums';
-import { deliveryTime, longestWait } from './slots';
+import { longestWait } from './slots';
 import { TimeSlotStepper } from './TimeSlotStepper';
 import { useCms } from './useCms';
 import { useDeliveryRecords } from './useDeliveryRecords';
 import { useEcommerceBasket } from './useEcommerceBasket';
 import { useLeaveCheckout } from './useLeaveCheckout';
+import { useOrderTime } from './useOrderTime';
 import { usePayRun } from './usePayRun';
 
 const today = () => {
@@ -50,21 +53,24 @@ export function PaymentTADScreen() {
   const { isLoggedIn } = useUserSession();
   const { flatProfile } = useProfile();
   const isTakeaway = useTAD().flowType === FlowType.TAKE_AWAY;
-  const { extraPrices, cartLoading } = useShoppingCart();
-  const { orderEcommerce: order } = useEcommerceBasket();
+  const { basketId, extraPrices, cartLoading } = useShoppingCart();
+  const { orderEcommerce: order, isFixed } = useEcommerceBasket();
   const { paymentMethodSelected: card } = usePayment();
   const { getCmsDataParam } = useCms();
 
   const [comment, setComment] = useState('');
   const [hasAgreed, setHasAgreed] = useState(false);
   const [contact, setContact] = useState(() => contactOf(isLoggedIn ? flatProfile : undefined));
-  const [slot, setSlot] = useState<string>();
   const confirmSheet = useRef<BottomSheetHandle>(null);
   const slotSheet = useRef<BottomSheetHandle>(null);
   const saveCardSheet = useRef<BottomSheetHandle>(null);
 
   const waiting = getCmsDataParam(isTakeaway ? 'ta_waiting' : 'delivery_waiting_time', '20-30');
   const prepTime = longestWait(waiting);
+  const time = useOrderTime(prepTime);
+  /** What came in the way while people were asked to confirm. */
+  const overtakenBy = useRef<string>(undefined);
+  const { slot } = time;
   const total = order?.order_total ?? 0;
 
   const leave = useLeaveCheckout();
@@ -75,29 +81,58 @@ export function PaymentTADScreen() {
     if (!isBusy) leave.goBackHandler();
   };
   useBackKey(goBack);
+  usePreventRemove(run.isRunning, ignore);
   useFreshStart();
   const { reportPress } = useCheckoutRecords(slot);
 
+  const chooseTime = () => {
+    time.check();
+    slotSheet.current?.open();
+  };
+  /** The restaurant can't make the order by then: it closes, or people take their time here. */
+  const tellProblem = (problem: string) => {
+    if (!isFixed) return slotSheet.current?.open();
+    showAlert({
+      title: 'Ya no podemos preparar tu pedido',
+      message: `${problem} Puedes cancelar el pedido y hacer otro.`,
+      buttons: [
+        { text: 'Volver', style: 'cancel' },
+        { text: 'Cancelar pedido', onPress: () => void leave.cancelOrder() },
+      ],
+    });
+  };
+  const checkAtOpening = useEffectEvent(() => {
+    const problem = basketId && time.check();
+    if (problem) tellProblem(problem);
+  });
+  useEffect(() => checkAtOpening(), []);
+
+  const canPay =
+    !!basketId &&
+    !!card &&
+    !Object.keys(contactErrors(contact, isLoggedIn)).length &&
+    (isLoggedIn || hasAgreed);
   const pay = () => {
-    // A time that has passed meanwhile must be chosen anew.
-    const isLate =
-      !!slot && deliveryTime(slot, prepTime, clock.now()).valueOf() < clock.now().getTime();
-    (isLate ? slotSheet : confirmSheet).current?.open();
+    const problem = time.check();
+    if (problem) tellProblem(problem);
+    else confirmSheet.current?.open();
     reportPress();
   };
   const confirm = () => {
     confirmSheet.current?.close();
-    if (!card) return;
+    overtakenBy.current = time.check();
+    if (!canPay || overtakenBy.current) return;
     void run.handleConfirmPayment({ contact, comment, slot, prepTime, card, total });
   };
-  const canPay =
-    !!card && !Object.keys(contactErrors(contact, isLoggedIn)).length && (isLoggedIn || hasAgreed);
-
   return (
     <View style={styles.screen}>
       <Header white logo size="small" title="Pagar pedido" backAction={goBack} />
       <KeyboardScrollView bottomOffset={200} contentContainerStyle={styles.content}>
-        <Destination isTakeaway={isTakeaway} waiting={waiting} onChange={leave.onPressIconRight} />
+        <Destination
+          isTakeaway={isTakeaway}
+          waiting={waiting}
+          onChange={isFixed ? undefined : leave.onPressIconRight}
+        />
         <View style={styles.block}>
           <Text.Body size="l" strong level={2}>
             Método de pago
@@ -105,6 +140,7 @@ export function PaymentTADScreen() {
           <Text.Body size="m">Selecciona tu método de pago</Text.Body>
           <PaymentMethods bsSaveCardRef={saveCardSheet} scheduledTime={slot} />
         </View>
+        {isFixed && <AlertCard mode="info" description={ORDER_IS_FIXED} />}
         <View style={styles.block}>
           <Text.Body size="l" strong level={2}>
             Entrega del pedido
@@ -116,16 +152,24 @@ export function PaymentTADScreen() {
               </Text.Body>
               <Text.Body size="m">{slot ? `${slot} hr` : `${waiting} minutos`}</Text.Body>
             </View>
-            <Button
-              mode="text"
-              size="medium"
-              label="Modificar"
-              accessibilityLabel="Modificar la hora de entrega"
-              onPress={() => slotSheet.current?.open()}
-            />
+            {!isFixed && (
+              <Button
+                mode="text"
+                size="medium"
+                label="Modificar"
+                accessibilityLabel="Modificar la hora de entrega"
+                onPress={chooseTime}
+              />
+            )}
           </View>
+          {!!time.problem && <AlertCard mode="error" description={time.problem} />}
         </View>
-        <CheckoutContactForm data={contact} isLoggedIn={isLoggedIn} handleFormChange={setContact} />
+        <CheckoutContactForm
+          data={contact}
+          isLoggedIn={isLoggedIn}
+          readOnly={isFixed}
+          handleFormChange={setContact}
+        />
         <OrderSums
           order={order}
           bags={extraPrices}
@@ -138,6 +182,7 @@ export function PaymentTADScreen() {
           label="Comentarios (opcional)"
           placeholder="Un comentario adicional"
           maxLength={255}
+          disabled={isFixed}
           value={comment}
           onChangeText={setComment}
         />
@@ -153,13 +198,19 @@ export function PaymentTADScreen() {
         cardBrand={card?.cardBrand}
         cardNumber={card?.cardNumber}
         onConfirm={confirm}
+        onClose={() => {
+          const problem = overtakenBy.current;
+          overtakenBy.current = undefined;
+          if (problem) tellProblem(problem);
+        }}
       />
       <TimeSlotStepper
         bsRef={slotSheet}
         date={today()}
         selectedTime={slot}
+        problem={time.problem}
         prepTime={prepTime}
-        onConfirm={setSlot}
+        onConfirm={time.choose}
       />
       <Loader
         visible={isBusy}
@@ -172,12 +223,14 @@ export function PaymentTADScreen() {
   );
 }
 
+const ignore = () => undefined;
+
 /** Asks for the restaurant's terminal at the card gateway, which cards are entered and charged on. */
 function useTerminal() {
   const { getTerminal, terminal } = usePayment();
   const { extractDM } = useExtractLineaNegocio();
   const { codigoPos } = useTakeaway().restaurantGU ?? {};
-  const brand = extractDM(useAppSelector(state => callerOf(state).brand));
+  const brand = extractDM(useAppSelector(state => basketCaller(state).brand));
 
   const ask = useCallback(
     async () => (codigoPos ? getTerminal({ brand, restaurant: codigoPos }) : undefined),

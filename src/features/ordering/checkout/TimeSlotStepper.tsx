@@ -18,6 +18,8 @@ interface TimeSlotStepperProps {
   date: string;
   /** The time confirmed earlier, "HH:mm". */
   selectedTime?: string;
+  /** Why the order can't be had at that time, or as soon as possible. */
+  problem?: string;
   /** Minutes that the restaurant needs. */
   prepTime: number;
   onConfirm: (time: string, date: string) => void;
@@ -35,7 +37,7 @@ export function TimeSlotStepper({ bsRef, ...steps }: TimeSlotStepperProps) {
 
 type StepsProps = Omit<TimeSlotStepperProps, 'bsRef'> & { close: () => void };
 
-function Steps({ date, selectedTime, prepTime, onConfirm, close }: StepsProps) {
+function Steps({ date, selectedTime, problem, prepTime, onConfirm, close }: StepsProps) {
   const { flowType } = useTAD();
   const { restaurantGU } = useTakeaway();
   // The sheet is made anew for each opening, and offers what is still to come by then.
@@ -81,8 +83,10 @@ function Steps({ date, selectedTime, prepTime, onConfirm, close }: StepsProps) {
               </Text.Body>
               <Text.Body size="l">{date}</Text.Body>
             </View>
-            {isOver && (
-              <Text.Body size="m">{`Ya no llegamos a las ${selectedTime}. Elige otra hora.`}</Text.Body>
+            {!!problem && (
+              <Text.Body size="m">
+                {slots.length ? `${problem} Elige otra hora.` : problem}
+              </Text.Body>
             )}
             <Text.Body size="l" strong>
               Elige la hora

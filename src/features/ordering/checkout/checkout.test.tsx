@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { clock } from '@/core/clock';
 import { FlowType } from '@/core/ordering/flowType';
 import { remove, save } from '@/core/storage';
 import { openBasket } from '@/testing/basket';
@@ -98,5 +99,51 @@ describe('the checkout', () => {
     await userEvent.type(phone, '612345678');
     await userEvent.press(screen.getByRole('button', { name: 'Cerrar el formulario' }));
     expect(screen.getByText('612 34 56 78')).toBeOnTheScreen();
+  });
+
+  const lunch = ['L', 'M', 'X', 'J', 'V', 'S', 'D'].map(diaSemana => ({
+    tipoDia: '5',
+    diaSemana,
+    horaInicio: '13:00',
+    horaFin: '16:00',
+    horaInicio2: '20:00',
+    horaFin2: '23:00',
+  }));
+  const open = (document: object, time: string) => {
+    clock.setForTests(`2026-12-17T${time}:00+01:00`);
+    return renderScreen(<PaymentTADScreen />, {
+      member,
+      state: {
+        ...openBasket('b1', { orderEcommerce: document }),
+        deliveryTakeaway: {
+          flowType: FlowType.TAKE_AWAY,
+          restaurantGU: { centroCostosSap: '1001', horarioSf: lunch },
+        },
+      },
+      services: { savedCards: { findPaymentMethods: async () => [] } },
+    });
+  };
+  afterEach(() => clock.setForTests());
+
+  it('of a closed restaurant offers a later time', async () => {
+    await open(basket, '16:05');
+    expect(screen.getByText('El restaurante está cerrado ahora. Elige otra hora.')).toBeVisible();
+    await userEvent.press(screen.getByRole('button', { name: '20:30' }));
+    await userEvent.press(screen.getByRole('button', { name: 'Continuar' }));
+    await userEvent.press(screen.getByRole('button', { name: 'Confirmar' }));
+    expect(await screen.findByText('20:30 hr')).toBeOnTheScreen();
+    expect(screen.queryByText('El restaurante está cerrado ahora.')).toBeNull();
+  });
+
+  it.each([
+    ['can be changed', basket, true],
+    ['stays as it is once it exists, and says why', order, false],
+  ])('an order %s', async (_, document, isOpen) => {
+    await open(document, '14:00');
+    const ways = /^Modificar/;
+    expect(screen.queryAllByRole('button', { name: ways })).toHaveLength(isOpen ? 3 : 0);
+    expect(!!screen.queryByText(/^Tu pedido ya no puede ser modificado/)).toBe(!isOpen);
+    const comment = screen.getByLabelText('Comentarios (opcional)');
+    expect(comment.props.editable ?? true).toBe(isOpen);
   });
 });

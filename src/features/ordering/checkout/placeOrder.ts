@@ -8,13 +8,13 @@ import { addServices, type AppThunk, type RootState } from '@/core/store';
 
 import { getZorvoId, newOrderId, type PaymentMethod } from '../../payments';
 import { restaurantGUToBasketAddress, shortAddressToBasketAddress } from '../basket/addresses';
-import { basketFound, inTurn } from '../basket/changeBasket';
+import { basketCaller, basketFound, inTurn } from '../basket/changeBasket';
 import {
   generateOrderEcommerceThunk,
   syncOrderThunk,
   validateOrderThunk,
 } from '../basket/operations';
-import { BASKET_GONE, callerOf, type EcommerceOrder } from '../commerce';
+import { BASKET_GONE, type EcommerceOrder } from '../commerce';
 import { type OrderContact, splitName } from './contact';
 import { PaymentTADService } from './pointOfSale';
 import { middlewareOrder, orderTicket } from './posOrder';
@@ -49,6 +49,12 @@ export const orderMade = ({ shoppingCart }: RootState): EcommerceOrder | undefin
   return document && 'order_no' in document && document.order_no ? document : undefined;
 };
 
+/** Whether there is an order, or may be one, that nothing can be changed of any more. */
+export const isOrderFixed = (state: RootState) => {
+  const { isUnsure, orderMiddleware } = state.shoppingCart.data;
+  return !!orderMade(state) || (isUnsure && !!orderMiddleware);
+};
+
 /**
  * Reads what is about to be ordered, which may have changed on another phone. Tells whether an earlier
  * try has made an order of it, and only its answer got lost.
@@ -58,7 +64,7 @@ const isUsedUp =
   (dispatch, getState, { baskets }) =>
     inTurn(async () => {
       try {
-        dispatch(basketFound(await baskets.getBasket(callerOf(getState()), basketId)));
+        dispatch(basketFound(await baskets.getBasket(basketCaller(getState()), basketId)));
         return false;
       } catch (failure) {
         const wasTried = !!getState().shoppingCart.data.orderMiddleware;

@@ -5,8 +5,9 @@ import { FlowType } from '@/core/ordering/flowType';
 import type { RootState } from '@/core/store';
 
 import { shortAddressToDeliveryAddress } from '../basket/addresses';
+import { basketCaller } from '../basket/changeBasket';
 import { basketLinesSelector, basketPriceSelector, type CartLine } from '../basket/lines';
-import { callerOf, type EcommerceOrder } from '../commerce';
+import type { EcommerceOrder } from '../commerce';
 import { extractDM } from '../store/slice';
 import type { MiddlewareOrder, OrderTicket, PosLine, PosModifier } from './pointOfSale';
 
@@ -62,7 +63,7 @@ const posLine = (line: CartLine): PosLine => ({
 });
 
 const businessLine = (state: RootState) =>
-  extractDM(state.deliveryTakeaway.restaurantGU, callerOf(state).brand);
+  extractDM(state.deliveryTakeaway.restaurantGU, basketCaller(state).brand);
 
 /** How people get their order. */
 function serviceOf({ deliveryTakeaway }: RootState, name: string, phone: string, detail?: string) {

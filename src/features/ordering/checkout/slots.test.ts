@@ -1,7 +1,8 @@
 import { DATE_FORMAT } from '@/core/dates';
+import type { ScheduleRow } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 
-import { deliveryTime, longestWait, timeSlots } from './slots';
+import { deliveryTime, longestWait, timeProblem, timeSlots } from './slots';
 
 const row = (tipoDia: string, ...[open, close, open2, close2]: string[]) => ({
   tipoDia,
@@ -82,4 +83,22 @@ it.each([
 ])('an order for %s with a wait of %s is for %s', (slot, waiting, expected) => {
   const time = deliveryTime(slot, longestWait(waiting), at('12:10'));
   expect(time.format(DATE_FORMAT['DD/MM/YYYY HH:mm:ss'])).toBe(expected);
+});
+
+const closure = { tipoDia: '7', fechaInicio: '2030-03-05', fechaFin: '2030-03-05' };
+const CLOSED = 'El restaurante está cerrado ahora.';
+
+it.each<[string, string, string?, string?, ScheduleRow?]>([
+  ['while it is open', '15:50', undefined, undefined],
+  ['after it has closed', '16:05', undefined, CLOSED],
+  ['later today, from a closed restaurant', '16:05', '20:00', undefined],
+  ['at a time that is still far enough', '14:29', '15:00', undefined],
+  ['at a time that the kitchen no longer makes', '14:31', '15:00', 'Ya no llegamos a las 15:00.'],
+  ['at a time of yesterday', '14:00', '2030-03-04T15:00', 'Ya no llegamos a las 15:00.'],
+  ['on a day on which it is closed', '14:00', '15:00', 'Ya no llegamos a las 15:00.', closure],
+])('an order %s', (_when, now, ...[time, problem, closing]) => {
+  const wanted = time && (time.includes('T') ? new Date(`${time}:00+01:00`) : at(time));
+  const horarioSf = closing ? [lunchAndDinner, closing] : [lunchAndDinner];
+  const asked = { horarioSf, flowType: FlowType.DELIVERY, prepTime: 30, now: at(now) };
+  expect(timeProblem(asked, wanted || undefined)).toBe(problem);
 });

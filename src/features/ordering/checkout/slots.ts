@@ -1,5 +1,6 @@
 import { inMadrid } from '@/core/dates';
 import {
+  checkAvailabilityRestaurant,
   dayNames,
   DayType,
   formatHours,
@@ -21,9 +22,12 @@ function covers(open: string | undefined, close: string | undefined, minute: num
   return from <= minute && (minute <= to || isStartingDay(close) || to < from);
 }
 
+const dayTypeOf = (flowType: FlowType) =>
+  flowType === FlowType.DELIVERY ? DayType.delivery : DayType.takeAway;
+
 const two = (n: number) => String(n).padStart(2, '0');
 
-interface SlotsAsked {
+export interface SlotsAsked {
   horarioSf?: ScheduleRow[];
   flowType: FlowType;
   /** Minutes that the restaurant needs. */
@@ -33,7 +37,9 @@ interface SlotsAsked {
 
 /** The half hours of today, "HH:mm", for which an order can still be placed. */
 export function timeSlots({ horarioSf, flowType, prepTime, now }: SlotsAsked): string[] {
-  const dayType = flowType === FlowType.DELIVERY ? DayType.delivery : DayType.takeAway;
+  const dayType = dayTypeOf(flowType);
+  const { filteredtempClose = [] } = checkAvailabilityRestaurant(horarioSf, dayType, now);
+  if (filteredtempClose.length) return [];
   const today = inMadrid(now);
   const hours = formatHours(horarioSf, dayType).find(
     ({ day }) => day === dayNames[today.day()]?.id,
@@ -60,4 +66,20 @@ export function deliveryTime(slot: string | undefined, prepTime: number, now: Da
   if (!slot) return inMadrid(new Date(now.getTime() + prepTime * 60_000));
   const [hour = 0, minute = 0] = slot.split(':').map(Number);
   return inMadrid(now).hour(hour).minute(minute);
+}
+
+/**
+ * Why an order can't be had when it is wanted: at a time that was chosen, or else as soon as
+ * possible. Nothing when it can.
+ */
+export function timeProblem(asked: SlotsAsked, wanted?: Date): string | undefined {
+  const { horarioSf, flowType, now } = asked;
+  if (!wanted) {
+    const { open } = checkAvailabilityRestaurant(horarioSf, dayTypeOf(flowType), now);
+    return open ? undefined : 'El restaurante está cerrado ahora.';
+  }
+  const time = inMadrid(wanted);
+  const slot = time.format('HH:mm');
+  const isOffered = time.isSame(inMadrid(now), 'day') && timeSlots(asked).includes(slot);
+  return isOffered ? undefined : `Ya no llegamos a las ${slot}.`;
 }

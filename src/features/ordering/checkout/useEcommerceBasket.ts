@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
 import { addNoteThunk, getNotesThunk } from '../basket/operations';
-import { type Confirmation, orderMade, placeOrder } from './placeOrder';
+import { type Confirmation, isOrderFixed, orderMade, placeOrder } from './placeOrder';
 
 /** The basket on its way to being an order, and what was noted on that. */
 export function useEcommerceBasket() {
@@ -24,6 +24,7 @@ export function useEcommerceBasket() {
     /** The basket's document, and that of the order once there is one. */
     orderEcommerce: data.orderEcommerce,
     hasOrder: !!useAppSelector(orderMade),
+    isFixed: useAppSelector(isOrderFixed),
     notes,
   };
 }

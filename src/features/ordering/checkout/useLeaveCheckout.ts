@@ -1,19 +1,23 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
+import { useAppStore } from '@/core/store';
 
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { useTAD } from '../store/accessors';
+import { isOrderFixed } from './placeOrder';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
 /** The ways out of the checkout. A basket that has become an order is forgotten, not deleted. */
 export function useLeaveCheckout() {
   const navigation = useNavigation();
+  const store = useAppStore();
   const { flowType, resetPaymentAttemps } = useTAD();
   const cart = useShoppingCart();
   const { basketId, deleteDataBasket, clearStorage, onOpenModalShoppingCart } = cart;
-  const { hasOrder } = useEcommerceBasket();
+  const { hasOrder, isFixed } = useEcommerceBasket();
   const [isLeaving, setIsLeaving] = useState(false);
 
   const forget = () => {
@@ -33,8 +37,7 @@ export function useLeaveCheckout() {
   };
 
   const goElsewhere = () => {
-    if (hasOrder) forget();
-    else void deleteDataBasket(basketId);
+    void deleteDataBasket(basketId);
     const next =
       flowType === FlowType.TAKE_AWAY
         ? { name: SCREEN_NAMES.RESTAURANTS, params: { validatedPermissions: true } }
@@ -42,13 +45,18 @@ export function useLeaveCheckout() {
     navigation.reset({ index: 1, routes: [{ name: SCREEN_NAMES.HOME }, next] });
   };
 
+  const askToGoOn = () =>
+    onOpenModalShoppingCart('CONTINUE_PAY', undefined, () => void cancelOrder());
+  // A browser's back key asks nobody.
+  usePreventRemove(isFixed, ({ data: { action } }) => {
+    if (navigation.isFocused() && isOrderFixed(store.getState())) askToGoOn();
+    else navigation.dispatch(action);
+  });
   return {
     isLeaving,
     startAfresh,
-    goBackHandler: () => {
-      if (!hasOrder) return navigation.goBack();
-      onOpenModalShoppingCart('CONTINUE_PAY', undefined, startAfresh);
-    },
+    cancelOrder,
+    goBackHandler: () => (isFixed ? askToGoOn() : navigation.goBack()),
     askToCancel: () => onOpenModalShoppingCart('CANCEL_PAYMENT', () => void cancelOrder()),
     onPressIconRight: () =>
       onOpenModalShoppingCart(

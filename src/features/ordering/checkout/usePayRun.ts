@@ -83,7 +83,8 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
       errorType: 'ERROR_PAYMENT',
       errorDescription: 'ERROR_PAYMENT',
     });
-    onOpenModalShoppingCart('ERROR_PAYMENT', code === BASKET_GONE ? startAfresh : undefined);
+    if (code === BASKET_GONE) onOpenModalShoppingCart('BASKET_ENDED', startAfresh);
+    else onOpenModalShoppingCart('ERROR_PAYMENT');
   };
 
   const handleConfirmPayment = async (confirmed: Confirmation) => {

@@ -107,7 +107,7 @@ function Cart({ dropCart }: { dropCart: () => void }) {
     const isKnown = await refreshBasket();
     const isValid = isKnown && (await coupon.isStillValid());
     setIsPaying(false);
-    if (!navigation.isFocused()) return;
+    if (isKnown === undefined || !navigation.isFocused()) return;
     if (isValid) openCheckout();
     else if (!isKnown) cart.onOpenModalShoppingCart('GENERIC_ERROR');
     else
