@@ -36,6 +36,5 @@ export const KEYS_OF_MEMBER = [
   SENT_BOOKINGS,
   CURRENT_TICKET,
   RESTAURANT_NAME,
-  'orderInPayment',
   ...BASKET_KEYS,
 ];
