@@ -21,3 +21,21 @@ jest.mock('react-native-maps', () => {
   };
   return { __esModule: true, default: NativeMap, MarkerAnimated: View };
 });
+
+// Reports like an iPhone that a modal has come or gone, only at once.
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { createElement, useEffect, useRef } = jest.requireActual('react');
+  const Modal = ({ visible = true, onShow, onDismiss, ...props }: Record<string, unknown>) => {
+    const report = useRef();
+    useEffect(() => {
+      report.current = { onShow, onDismiss };
+    });
+    useEffect(() => {
+      if (!visible) return undefined;
+      report.current.onShow?.();
+      return () => report.current.onDismiss?.();
+    }, [visible]);
+    return visible ? createElement('Modal', props) : null;
+  };
+  return { __esModule: true, default: Modal };
+});

@@ -83,5 +83,6 @@ test('nobody is let in before accepting the terms, and afterwards nothing leads 
   await page.getByRole('button', { name: 'Comenzar' }).click();
   await page.getByText('Selecciona tu marca favorita').waitFor();
   await page.goBack();
+  await page.getByRole('button', { name: 'Kiro' }).click();
   await eventually(() => assert.match(page.url(), /\/VELARI\/HOME$/));
 });

@@ -9,7 +9,7 @@ import {
   useRoute as useAnyRoute,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useCallback, useContext } from 'react';
+import { use, useCallback, useSyncExternalStore } from 'react';
 
 import { SCREEN_NAMES } from './screenNames';
 
@@ -59,6 +59,22 @@ export function useGoBack() {
 /** The calling screen's own route. */
 export const useRoute = <Name extends RouteName>() => useAnyRoute<RouteProp<Routes, Name>>();
 
+/** Whether no other screen covers the one around; true outside of all screens. */
+export function useIsInFront() {
+  const navigation = use(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const stops = [
+        navigation?.addListener('focus', onChange),
+        navigation?.addListener('blur', onChange),
+      ];
+      return () => stops.forEach(stop => stop?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 /** Navigation for code that is not a screen. */
@@ -107,7 +123,7 @@ export function watchHere() {
  * a screen behind another one begins. Outside the screens, as in the bar, the one in front counts.
  */
 export function useWaitHere() {
-  const own = useContext(NavigationContext);
+  const own = use(NavigationContext);
   return useCallback(() => {
     const isHere = own?.isFocused ?? screenInFront();
     if (!isHere()) return () => false;

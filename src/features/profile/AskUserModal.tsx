@@ -7,8 +7,6 @@ import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Colors, Spacer } from '@/theme';
 
-import { useCloseFirst } from './useCloseFirst';
-
 interface AskUserModalProps {
   askUserModalRef: RefObject<BottomSheetHandle | null>;
   /** Above the texts, which then stand in the middle. */
@@ -25,7 +23,6 @@ interface AskUserModalProps {
 export function AskUserModal(props: AskUserModalProps) {
   const { askUserModalRef, icon, title, description, confirmText, cancelText, onConfirmPress } =
     props;
-  const closeFirst = useCloseFirst(askUserModalRef);
   const text = icon && styles.centred;
   return (
     <BottomSheet ref={askUserModalRef}>
@@ -45,7 +42,11 @@ export function AskUserModal(props: AskUserModalProps) {
         <Text.Body size="m" style={[styles.description, text]}>
           {description}
         </Text.Body>
-        <Button duduv label={confirmText} onPress={() => void closeFirst(onConfirmPress)} />
+        <Button
+          duduv
+          label={confirmText}
+          onPress={() => askUserModalRef.current?.close(onConfirmPress)}
+        />
         <View style={styles.cancel}>
           <Button
             duduv

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { listenToBack } from './listen';
 import { useIsInFront } from './useIsInFront';
 
-export { useBrowserBack } from './useBrowserBack';
+export { useStepBack } from './useStepBack';
 
 /**
  * The phone's back key, and Escape in a browser, while something that it closes is on screen.

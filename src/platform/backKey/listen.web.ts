@@ -2,9 +2,11 @@ import type { ListenToBack } from './types';
 
 const listeners: (() => boolean)[] = [];
 
+export const pressBack = () => [...listeners].reverse().some(press => press());
+
 const onKey = ({ key }: KeyboardEvent) => {
   if (key !== 'Escape' || document.querySelector('[aria-modal="true"], dialog[open]')) return;
-  [...listeners].reverse().some(press => press());
+  pressBack();
 };
 
 export const listenToBack: ListenToBack = press => {

@@ -1,4 +1,4 @@
-import { Modal } from 'react-native';
+import { Modal } from '../modal';
 
 import type { WindowLayerProps } from './types';
 

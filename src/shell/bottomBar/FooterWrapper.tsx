@@ -26,7 +26,7 @@ export const FooterWrapper = memo(function FooterWrapper({
   const row = footerRouteOf(screen, previous, isLoggedIn);
   return row ? (
     <Suspense fallback={null}>
-      <NavigationFooter velari={row.isVelari} onCover={onCover} />
+      <NavigationFooter screen={screen} velari={row.isVelari} onCover={onCover} />
     </Suspense>
   ) : null;
 });

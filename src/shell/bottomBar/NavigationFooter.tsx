@@ -15,16 +15,23 @@ const { Screen: Sheets, load } = loadedOnOpening(async () => (await import('./Sh
 load().catch(reportFailure('The bar’s sheets could not be loaded'));
 
 interface NavigationFooterProps {
+  screen?: string;
   velari: boolean;
   /** Told whether a sheet covers the screens. */
   onCover: (isCovered: boolean) => void;
 }
 
 /** The bar, and the layer over all of the window in which its four sheets rise. */
-export function NavigationFooter({ velari, onCover }: NavigationFooterProps) {
+export function NavigationFooter({ screen, velari, onCover }: NavigationFooterProps) {
   const dispatch = useAppDispatch();
   const [active, setActive] = useState<Tab>('home');
   const [footerHeight, setFooterHeight] = useState(0);
+  // A browser's way forward leads on without closing them.
+  const [below, setBelow] = useState(screen);
+  if (screen !== below) {
+    setBelow(screen);
+    setActive('home');
+  }
   const dismiss = useCallback(() => setActive('home'), []);
   const isOpen = active !== 'home';
   useEffect(() => {

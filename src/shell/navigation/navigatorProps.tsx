@@ -6,11 +6,14 @@ import {
   type StackNavigationState,
   useIsFocused,
 } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Suspense } from 'react';
 
 import { Loader } from '@/Components/Atoms/Loader';
 import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
+import { useStepBack } from '@/platform/backKey';
 import { useFocusOnReturn } from '@/platform/focus';
+import { usePresentedScreen } from '@/platform/modal';
 
 import { HeldWhileCovered, type OpenScreen } from './HeldWhileCovered';
 import { accountRoutes, mainRoutes, profileRoutes, type Route } from './routes';
@@ -68,8 +71,14 @@ const findScreens = <Action extends NavigationAction>(
   },
 });
 
-function Screen({ children, ...screen }: OpenScreen) {
+interface ScreenProps extends OpenScreen {
+  options: NativeStackNavigationOptions;
+}
+
+function Screen({ children, options: { presentation = 'card' }, ...screen }: ScreenProps) {
   useFocusOnReturn(useIsFocused());
+  useStepBack();
+  usePresentedScreen(presentation !== 'card');
   return (
     <HeldWhileCovered {...screen}>
       <Suspense fallback={<Loader visible fullscreen size="large" />}>{children}</Suspense>
@@ -80,8 +89,8 @@ function Screen({ children, ...screen }: OpenScreen) {
 /** Screens are loaded when they open, draw their own header, and wait under one spinner. */
 export const navigatorProps = {
   screenOptions: { headerShown: false },
-  screenLayout: ({ children, route, navigation }: OpenScreen) => (
-    <Screen {...{ route, navigation }}>{children}</Screen>
+  screenLayout: ({ children, route, navigation, options }: ScreenProps) => (
+    <Screen {...{ route, navigation, options }}>{children}</Screen>
   ),
   UNSTABLE_router: findScreens,
 };

@@ -7,7 +7,8 @@ import { BottomSheetTemplate, type BottomSheetTemplateHandle } from './BottomShe
 
 export interface BottomSheetHandle {
   open: () => void;
-  close: () => void;
+  /** Goes on with `then` once the sheet has closed; nothing is heard of a second call meanwhile. */
+  close: (then?: () => void) => void;
 }
 
 export interface BottomSheetProps {
@@ -57,7 +58,7 @@ export function BottomSheet({
     setVisible(true);
   };
 
-  const dismiss = async () => {
+  const dismiss = async (then?: () => void) => {
     if (phase.current !== 'open') return;
     phase.current = 'closing';
     await template.current?.closeWithAnimation();
@@ -68,15 +69,16 @@ export function BottomSheet({
     }
     onDismiss?.();
     onCancel?.();
+    then?.();
   };
-  const close = () => {
+  const close = (then?: () => void) => {
     if (phase.current !== 'open') return;
-    if (beforeClose) beforeClose(() => void dismiss());
-    else void dismiss();
+    if (beforeClose) beforeClose(() => void dismiss(then));
+    else void dismiss(then);
   };
   useImperativeHandle(ref, () => ({ open, close }));
 
-  const onClosePress = customCloseIconAction ?? close;
+  const onClosePress = customCloseIconAction ?? (() => close());
   return (
     <FadingModal visible={visible} label={label} testID={testID} onRequestClose={onClosePress}>
       <BottomSheetTemplate

@@ -1,5 +1,4 @@
 import {
-  memo,
   type ReactNode,
   type Ref,
   use,
@@ -61,7 +60,7 @@ export interface BottomSheetTemplateProps {
 }
 
 /** A sheet at the foot of a dimmed screen. */
-export const BottomSheetTemplate = memo(function BottomSheetTemplate({
+export function BottomSheetTemplate({
   children,
   label,
   onClosePress,
@@ -145,7 +144,7 @@ export const BottomSheetTemplate = memo(function BottomSheetTemplate({
       />
     </View>
   );
-});
+}
 
 /** How far an animated sheet is pushed down from its place. */
 function useSlide(windowHeight: number, isSlidIn: boolean) {

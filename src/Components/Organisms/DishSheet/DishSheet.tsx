@@ -11,7 +11,6 @@ import {
 } from '@/Components/Organisms/BottomSheet';
 import { FadingModal } from '@/Components/Organisms/Modal/FadingModal';
 import { config } from '@/core/config';
-import { useBrowserBack } from '@/platform/backKey';
 import { Colors, Spacer, useThemeContext } from '@/theme';
 
 import { DishPicture } from './DishPicture';
@@ -30,7 +29,6 @@ export function TallSheet({ visible, onClose, children }: TallSheetProps) {
   const { height } = useWindowDimensions();
   const sheet = useRef<BottomSheetTemplateHandle>(null);
   const close = () => void sheet.current?.closeWithAnimation(onClose);
-  useBrowserBack(visible ? close : undefined);
 
   return (
     <FadingModal visible={visible} onRequestClose={close}>

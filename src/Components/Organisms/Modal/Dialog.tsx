@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode } from 'react';
 
 import { GeneralErrorTemplate } from '../GeneralErrorTemplate';
@@ -12,17 +11,14 @@ interface DialogProps {
   children: ReactNode;
 }
 
-/** Stands over its screen until one of its buttons is pressed; a screen further down shows none. */
-export function Dialog({ visible, onClose, children }: DialogProps) {
-  const isFocused = useIsFocused();
-  return (
-    <FadingModal visible={isFocused && visible} onRequestClose={onClose}>
-      <ModalTemplate hideClose={!onClose} onClosePress={onClose}>
-        {children}
-      </ModalTemplate>
-    </FadingModal>
-  );
-}
+/** Stands over its screen until one of its buttons is pressed. */
+export const Dialog = ({ visible, onClose, children }: DialogProps) => (
+  <FadingModal visible={visible} onRequestClose={onClose}>
+    <ModalTemplate hideClose={!onClose} onClosePress={onClose}>
+      {children}
+    </ModalTemplate>
+  </FadingModal>
+);
 
 /** The general error. */
 export const ErrorDialog = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (

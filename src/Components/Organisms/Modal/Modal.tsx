@@ -11,6 +11,7 @@ import {
 } from 'react';
 
 import { type ModalData, useAppContextProvider } from '@/core/appContext';
+import { useIsInFront } from '@/core/navigation';
 
 import { contentSource, HeldContent } from './heldContent';
 
@@ -29,7 +30,10 @@ export interface ModalProps extends Pick<
   ref?: Ref<ModalHandle>;
 }
 
-/** Draws nothing here: once opened, the app's one modal shows the children over every screen. */
+/**
+ * Draws nothing here: once opened, the app's one modal shows the children over every screen, for as
+ * long as this one is in front.
+ */
 export function Modal({
   children,
   fixed,
@@ -39,8 +43,10 @@ export function Modal({
   onClose,
   ref,
 }: ModalProps) {
-  const { setModalData } = useAppContextProvider();
+  const { modalData, setModalData } = useAppContextProvider();
   const owner = useId();
+  const isInFront = useIsInFront();
+  const isCovered = useRef(false);
   const [source] = useState(contentSource);
   const latestOnClose = useRef(onClose);
 
@@ -66,6 +72,20 @@ export function Modal({
     setModalData(held => (held.owner === owner ? { ...record(), open: held.open } : held)),
   );
   useEffect(() => redraw(), [fixed, fullScreen, closeButton, testID]);
+
+  const comeBack = useEffectEvent(() => {
+    if (isCovered.current) open();
+    isCovered.current = false;
+  });
+  const goAway = useEffectEvent(() => {
+    isCovered.current = modalData.owner === owner;
+    close();
+  });
+  useEffect(() => {
+    if (!isInFront) return;
+    comeBack();
+    return () => goAway();
+  }, [isInFront]);
 
   return null;
 }

@@ -14,7 +14,6 @@ import { GradientView } from '@/Components/Molecules/GradientView';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Header } from '@/Components/Organisms/Header';
 import { useAppContextProvider } from '@/core/appContext';
-import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { BorderRadius, Colors, Spacer } from '@/theme';
@@ -44,11 +43,7 @@ export function ElClubScreen() {
     if (isPast !== isCompact) setIsCompact(isPast);
   };
   const openCard = () => sheet.current?.open();
-  const openAccount = async () => {
-    sheet.current?.close();
-    await delay(200);
-    navigation.navigate(SCREEN_NAMES.PROFILE);
-  };
+  const openAccount = () => sheet.current?.close(() => navigation.navigate(SCREEN_NAMES.PROFILE));
 
   return (
     <View style={styles.screen}>
@@ -107,7 +102,7 @@ export function ElClubScreen() {
         <View style={{ height: bottom }} />
       </ScrollView>
       <BottomSheet ref={sheet} testID="member-card-sheet">
-        <MemberCardSheet openAccount={() => void openAccount()} />
+        <MemberCardSheet openAccount={openAccount} />
       </BottomSheet>
       <CoveredShade />
     </View>

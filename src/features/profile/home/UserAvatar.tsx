@@ -11,7 +11,6 @@ import { Text } from '@/Components/Atoms/Text';
 import { ActionSheet } from '@/Components/Molecules/ActionSheet';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { ModalSettings } from '@/Components/Organisms/ModalSettings';
-import { delay } from '@/core/dates';
 import { showAlert } from '@/platform/alert';
 import { choosePhoto, type PhotoSource } from '@/platform/photos';
 import { Colors, Spacer } from '@/theme';
@@ -21,8 +20,6 @@ import { profilePhoto } from './photo';
 
 const SIDE = 80;
 const SIZE = { width: 300, height: 400 };
-/** iOS shows no dialog over one that is going. */
-const CLOSING = 500;
 const UNREADABLE = {
   title: 'Ha ocurrido un error',
   message: 'No hemos podido abrir la foto. Por favor, prueba con otra.',
@@ -41,17 +38,12 @@ export function UserAvatar({ numeroSocio }: { numeroSocio: number }) {
   const choose = async (source: PhotoSource) => {
     const chosen = await choosePhoto(source, SIZE).catch(() => 'unreadable' as const);
     if (!chosen) return;
-    if (chosen === 'refused') return closeAnd(() => setRefused(source));
-    if (chosen === 'unreadable') return closeAnd(() => showAlert(UNREADABLE));
     setIsChoosing(false);
+    if (chosen === 'refused') return setRefused(source);
+    if (chosen === 'unreadable') return showAlert(UNREADABLE);
     setIsLoaded(false);
     // Without room on the phone it shows until the next start.
     setPhoto(await profilePhoto.keep(chosen.uri, numeroSocio).catch(() => chosen.uri));
-  };
-  const closeAnd = async (then: () => void) => {
-    setIsChoosing(false);
-    await delay(CLOSING);
-    then();
   };
   const remove = async () => {
     removal.current?.close();
@@ -96,7 +88,10 @@ export function UserAvatar({ numeroSocio }: { numeroSocio: number }) {
           {
             id: 3,
             label: texts.deletePhoto,
-            onPress: () => void closeAnd(() => removal.current?.open()),
+            onPress: () => {
+              setIsChoosing(false);
+              removal.current?.open();
+            },
           },
         ]}
       />

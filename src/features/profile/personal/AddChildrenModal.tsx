@@ -15,7 +15,6 @@ import { Spacer } from '@/theme';
 import { fieldsOf } from '../fieldsOf';
 import { allowsName, childRules, OLDEST_CHILD } from '../rules';
 import { useProfileTexts } from '../texts';
-import { useCloseFirst } from '../useCloseFirst';
 
 interface AddChildrenModalProps {
   modalRef: RefObject<BottomSheetHandle | null>;
@@ -34,7 +33,6 @@ const nobody: MemberChild = { nombre: '', apellido1: '', apellido2: '', fechaNac
 /** Starts empty each time that the sheet opens. */
 function ChildForm({ modalRef, onChildAdd }: AddChildrenModalProps) {
   const texts = useProfileTexts().modifyPersonalInformation.addChildren;
-  const closeFirst = useCloseFirst(modalRef);
   const form = useForm(nobody, childRules);
   const field = fieldsOf(form, nobody);
   const name = {
@@ -94,7 +92,7 @@ function ChildForm({ modalRef, onChildAdd }: AddChildrenModalProps) {
         duduv
         label={texts.confirmBtn}
         disabled={!form.isValid}
-        onPress={() => void closeFirst(add)}
+        onPress={() => modalRef.current?.close(add)}
       />
       <Button
         duduv

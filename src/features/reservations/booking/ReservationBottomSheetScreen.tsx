@@ -97,19 +97,6 @@ export function ReservationBottomSheetScreen() {
     });
   };
 
-  const ask = useEffectEvent(leave);
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', event => {
-        const { type, source } = event.data.action;
-        // The browser's way back, unlike the app's own, names no screen that it comes from.
-        if (type !== 'GO_BACK' || source) return;
-        event.preventDefault();
-        ask();
-      }),
-    [navigation],
-  );
-
   const cancelReplaced = () => {
     const confirmation = SCREEN_NAMES.RESERVE_CONFIRMATION;
     const isUnderneath = navigation.getState().routes.some(({ name }) => name === confirmation);

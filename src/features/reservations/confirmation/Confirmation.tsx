@@ -6,8 +6,7 @@ import { InvitationMessage } from '@/Components/Molecules/InvitationMessage';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Footer } from '@/Components/Organisms/Footer';
 import { ModalErrorConection } from '@/Components/Organisms/ModalErrorConection';
-import { delay } from '@/core/dates';
-import { SCREEN_NAMES, useNavigation, useRoute, useWaitHere } from '@/core/navigation';
+import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { splitSurnames } from '@/core/text';
 import { useAuthentication, useUserSession } from '@/features/account';
 import { useRestaurants } from '@/features/restaurants';
@@ -39,12 +38,6 @@ export function Confirmation({ booking }: { booking: Booking }) {
   const data = confirmationOf(booking);
   const fail = () => setFailed(true);
 
-  const afterSheet = async (ms: number, goOn: () => void) => {
-    const isAwaited = waitHere();
-    manageSheet.current?.close();
-    await delay(ms);
-    if (isAwaited()) goOn();
-  };
   const modify = () => {
     const { restaurantData, detail, draft } = booking;
     navigation.navigate(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET, {
@@ -98,8 +91,8 @@ export function Confirmation({ booking }: { booking: Booking }) {
 
       <BottomSheet ref={manageSheet}>
         <ManageReservationModal
-          onPressModifyReservation={() => afterSheet(100, modify)}
-          onPressCancel={() => afterSheet(200, () => cancelSheet.current?.open())}
+          onPressModifyReservation={() => manageSheet.current?.close(modify)}
+          onPressCancel={() => manageSheet.current?.close(() => cancelSheet.current?.open())}
         />
       </BottomSheet>
       <CancelReservation
@@ -123,9 +116,7 @@ function useAskedToCancel(ask: () => void) {
     ask();
   });
   useEffect(() => {
-    if (!isAsked) return undefined;
-    const timer = setTimeout(() => answer(), 200);
-    return () => clearTimeout(timer);
+    if (isAsked) answer();
   }, [isAsked]);
 }
 

@@ -93,7 +93,7 @@ export function DataConfirmationScreen() {
       <ErrorDialog
         visible={!!flow.error || !!session.error || entry.state === 'failed'}
         onClose={() => {
-          void entry.tryAgain();
+          entry.tryAgain();
           flow.clearError();
           session.clearError();
         }}

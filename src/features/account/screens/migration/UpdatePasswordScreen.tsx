@@ -4,7 +4,6 @@ import { useRef, useState } from 'react';
 import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { FormPage } from '@/Components/Templates/FormPage';
-import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
 import { useAuthentication, useUserSession } from '../../accessors';
@@ -29,8 +28,6 @@ export function UpdatePasswordScreen() {
   const guestSheet = useRef<BottomSheetHandle>(null);
 
   const continueAsGuest = async () => {
-    guestSheet.current?.close();
-    await delay(300);
     setAsGuest(true);
     if (await applyGuestBrand()) enterApp();
     else navigation.navigate(SCREEN_NAMES.FAVORITE_BRAND);
@@ -62,7 +59,7 @@ export function UpdatePasswordScreen() {
       <BottomSheet ref={guestSheet} minHeight={SHEET_HEIGHT}>
         <GuestNotice
           onBack={() => guestSheet.current?.close()}
-          onContinue={() => void continueAsGuest()}
+          onContinue={() => guestSheet.current?.close(() => void continueAsGuest())}
         />
       </BottomSheet>
       <ErrorDialog visible={!!error} onClose={clearError} />

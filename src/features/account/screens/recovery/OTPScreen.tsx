@@ -7,7 +7,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/Components/Atoms/Text';
 import { FormPage } from '@/Components/Templates/FormPage';
 import { isDorrelsEdition } from '@/core/config';
-import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 import { Spacer } from '@/theme';
@@ -76,9 +75,8 @@ export function OTPScreen() {
     flow.clearForgotPassword();
     clearError();
   };
-  const goOn = async () => {
+  const goOn = () => {
     setIsDone(false);
-    await delay(500);
     if (outcome.current === 'terms') {
       navigation.dispatch(toTerms);
       return;
@@ -119,7 +117,7 @@ export function OTPScreen() {
         <ResendCode resent={isResent} onResend={() => void resend()} />
       </FormPage>
       <Dialog visible={isDone}>
-        <ModalPasswordChangeSucceded onButtonPress={() => void goOn()} />
+        <ModalPasswordChangeSucceded onButtonPress={goOn} />
       </Dialog>
       <ErrorDialog visible={!!error && !message} onClose={clearError} />
     </>

@@ -117,7 +117,7 @@ export function SignUpCodeScreen() {
         visible={!!failure || entry.state === 'failed'}
         onClose={() => {
           auth.clearError();
-          void entry.tryAgain();
+          entry.tryAgain();
         }}
       />
     </>

@@ -18,16 +18,14 @@ interface OrderInformationProps {
   restaurant?: RestaurantRecord;
   onChange: () => void;
   onDetails: () => void;
-  /** The sheet has slid away. */
-  onDismiss: () => void;
   ref: Ref<BottomSheetHandle>;
 }
 
 /** Where the order goes or is picked up, how long that takes, and the way to change it. */
-export function OrderInformation({ ref, onDismiss, isDelivery, ...how }: OrderInformationProps) {
+export function OrderInformation({ ref, isDelivery, ...how }: OrderInformationProps) {
   const Content = isDelivery ? Delivery : TakeAway;
   return (
-    <BottomSheet ref={ref} closeButtonStyle={styles.close} onDismiss={onDismiss}>
+    <BottomSheet ref={ref} closeButtonStyle={styles.close}>
       <View style={styles.content}>
         <Content {...how} />
       </View>

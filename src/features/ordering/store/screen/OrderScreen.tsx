@@ -130,13 +130,8 @@ function useOrderInformation(isDelivery: boolean) {
   const { restaurantGU } = useTakeaway();
   const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart();
   const sheet = useRef<BottomSheetHandle>(null);
-  const next = useRef<() => void>(undefined);
   const restaurant = given ?? restaurantGU;
 
-  const closeFor = (then: () => void) => {
-    next.current = then;
-    sheet.current?.close();
-  };
   const startAnew = () => {
     void deleteDataBasket(basketId);
     const search = isDelivery
@@ -153,12 +148,12 @@ function useOrderInformation(isDelivery: boolean) {
         isDelivery={isDelivery}
         restaurant={restaurant}
         onChange={() =>
-          closeFor(() =>
+          sheet.current?.close(() =>
             onOpenModalShoppingCart(isDelivery ? 'CHANGE_ADDRESS' : 'CHANGE_RESTAURANT', startAnew),
           )
         }
         onDetails={() =>
-          closeFor(() =>
+          sheet.current?.close(() =>
             navigation.push(SCREEN_NAMES.RESTAURANT_DETAIL, {
               id: restaurant?.centroCostosSap ?? '',
               distance: restaurant?.distance,
@@ -166,10 +161,6 @@ function useOrderInformation(isDelivery: boolean) {
             }),
           )
         }
-        onDismiss={() => {
-          next.current?.();
-          next.current = undefined;
-        }}
       />
     ),
   };

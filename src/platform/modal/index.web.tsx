@@ -1,0 +1,10 @@
+import { Modal as PageModal, type ModalProps } from 'react-native';
+
+import { useOpenModal } from '../backKey/openModals';
+
+export const usePresentedScreen = () => undefined;
+
+export function Modal(props: ModalProps) {
+  useOpenModal(props.visible !== false, props.onRequestClose as (() => void) | undefined);
+  return <PageModal {...props} />;
+}
