@@ -8,8 +8,8 @@ import { useFeatureFlags } from '@/core/featureFlags';
 import { openLink } from '@/platform/links';
 import { bodyStyles, Colors, Spacer } from '@/theme';
 
-import { FadingModal } from './FadingModal';
 import { ModalTemplate } from './ModalTemplate';
+import { TopLayer } from './TopLayer';
 
 /** The notice shown in place of a main function that is switched off. */
 export function ModalFeatureFlag() {
@@ -21,7 +21,7 @@ export function ModalFeatureFlag() {
   const isWebPage = !!link && /^https?:\/\//i.test(link.url);
 
   return (
-    <FadingModal onRequestClose={onCloseModal}>
+    <TopLayer onRequestClose={onCloseModal}>
       <ModalTemplate onClosePress={onCloseModal}>
         <View marginHorizontal="spacer24" marginBottom="spacer24" alignItemsCenter>
           <Text.Heading size="s" strong level={1} style={styles.title}>
@@ -45,7 +45,7 @@ export function ModalFeatureFlag() {
           )}
         </View>
       </ModalTemplate>
-    </FadingModal>
+    </TopLayer>
   );
 }
 

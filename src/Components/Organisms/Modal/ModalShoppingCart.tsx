@@ -7,8 +7,8 @@ import { View } from '@/Components/Atoms/View';
 import { RichText, type TagsStyles } from '@/Components/Molecules/RichText';
 import { bodyStyles, Colors, generalStyles, Spacer } from '@/theme';
 
-import { FadingModal } from './FadingModal';
 import { ModalTemplate } from './ModalTemplate';
+import { TopLayer } from './TopLayer';
 
 /** A question or notice of the basket. */
 export interface CartModal {
@@ -46,7 +46,7 @@ export function ModalShoppingCart({
   const close = closeAfter(modal.nativeClose);
 
   return (
-    <FadingModal onRequestClose={close}>
+    <TopLayer onRequestClose={close}>
       <ModalTemplate onClosePress={close}>
         <View marginHorizontal="spacer24" marginBottom="spacer24" alignItemsCenter>
           <Icon iconName={modal.icon} fill={modal.iconColor} width={80} height={80} />
@@ -75,7 +75,7 @@ export function ModalShoppingCart({
           )}
         </View>
       </ModalTemplate>
-    </FadingModal>
+    </TopLayer>
   );
 }
 

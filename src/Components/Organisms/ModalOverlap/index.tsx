@@ -1,12 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { DialogTitle, useDialogName } from '@/Components/Atoms/dialog';
 import { Icon } from '@/Components/Atoms/Icon';
+import { TopLayer } from '@/Components/Organisms/Modal/TopLayer';
 import { type ModalData, useAppContextProvider } from '@/core/appContext';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { WindowLayer } from '@/platform/windowLayer';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { useIsDrawingHost } from './hosts';
@@ -39,59 +37,51 @@ function Overlay({
   testID,
   close,
 }: ModalData & { close: () => void }) {
-  const { titleId, name } = useDialogName();
   return (
-    <WindowLayer {...name} onRequestClose={fixed && !closeButton ? undefined : close}>
-      <Appearing>
-        <AboveKeyboard>
-          <View style={[styles.layer, !fullScreen && styles.aroundBox]}>
-            <View
-              testID={testID && `modal-wrapper-${testID}`}
-              style={[styles.box, fullScreen ? styles.fullScreen : styles.rounded]}
+    <TopLayer onRequestClose={fixed && !closeButton ? undefined : close}>
+      <AboveKeyboard>
+        <View style={[styles.layer, !fullScreen && styles.aroundBox]}>
+          <View
+            testID={testID && `modal-wrapper-${testID}`}
+            style={[styles.box, fullScreen ? styles.fullScreen : styles.rounded]}
+          >
+            {closeButton && (
+              <Icon
+                iconName="close"
+                accessibilityLabel="Cerrar"
+                onPress={close}
+                style={styles.close}
+              />
+            )}
+            <ScrollView
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              style={!fullScreen && styles.content}
+              contentContainerStyle={styles.grow}
             >
-              {closeButton && (
-                <Icon
-                  iconName="close"
-                  accessibilityLabel="Cerrar"
-                  onPress={close}
-                  style={styles.close}
-                />
-              )}
-              <ScrollView
-                bounces={false}
-                keyboardShouldPersistTaps="handled"
-                style={!fullScreen && styles.content}
-                contentContainerStyle={styles.grow}
-              >
-                <DialogTitle value={titleId}>{children}</DialogTitle>
-              </ScrollView>
-            </View>
-            <Pressable
-              testID="modal-backdrop"
-              accessible={false}
-              tabIndex={-1}
-              onPress={fixed ? undefined : close}
-              style={styles.backdrop}
-            />
+              {children}
+            </ScrollView>
           </View>
-        </AboveKeyboard>
-      </Appearing>
-    </WindowLayer>
+          <Pressable
+            testID="modal-backdrop"
+            accessible={false}
+            tabIndex={-1}
+            onPress={fixed ? undefined : close}
+            style={styles.backdrop}
+          />
+        </View>
+      </AboveKeyboard>
+    </TopLayer>
   );
 }
 
-const spring = { mass: 1, stiffness: 100, damping: 15, overshootClamping: true };
-
-function Appearing({ children }: { children: ReactNode }) {
-  const opacity = useSharedValue(0);
-  useEffect(() => opacity.set(withSpring(1, spring)), [opacity]);
-  const animated = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return <Animated.View style={[styles.dimmed, animated]}>{children}</Animated.View>;
-}
-
 const styles = StyleSheet.create({
-  dimmed: { flex: 1, backgroundColor: Colors.general.shade.dark[3] },
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.general.shade.dark[3],
+  },
   aroundBox: { paddingHorizontal: Spacer.spacer32, paddingVertical: Spacer.spacer48 },
   box: {
     zIndex: 1,

@@ -24,7 +24,6 @@ import { StandingReservation } from './StandingReservation';
 /** A booking that stands, with all that can be done about it. */
 export function Confirmation({ booking }: { booking: Booking }) {
   const navigation = useNavigation();
-  const waitHere = useWaitHere();
   const { isLoggedIn } = useUserSession();
   const { setPageOne } = useAuthentication();
   const { clearRestaurantDetail } = useRestaurants('fetch');
