@@ -74,6 +74,11 @@ module.exports = defineConfig([
       'no-restricted-syntax': [
         'error',
         { selector: 'ExportAllDeclaration', message: 'An index names what it exports.' },
+        {
+          selector:
+            'CallExpression[callee.name="memo"] CallExpression[callee.name=/^use(EffectEvent|BackKey)$/]',
+          message: 'React 19.2.3 keeps the event of the first drawing in a memo component.',
+        },
       ],
       'no-restricted-imports': [
         'error',

@@ -15,14 +15,14 @@ const press = (page: Page, name: string | RegExp) =>
 
 /** What the browser's way back must close, or leave where it is, and what people then still see. */
 interface Place {
-  open: (page: Page) => Promise<void>;
+  open: () => Promise<unknown>;
   closes?: string;
   stays: string;
 }
 
 async function tryPlaces(page: Page, places: Place[]) {
   for (const { open, closes, stays } of places) {
-    await open(page);
+    await open();
     const address = page.url();
     if (closes) await shown(page, closes).waitFor();
     else await shown(page, stays).waitFor();
@@ -59,7 +59,7 @@ test('a step back closes what is open in the account, and loses nothing typed', 
         await field(page, 'Nombre').fill('Gemma');
         await press(page, 'Añadir hijo o hija');
       },
-      closes: 'No, cancelar',
+      closes: 'Añadir hijo o hija',
       stays: 'Guardar',
     },
   ]);
@@ -99,9 +99,11 @@ test('a step back closes what is open in an order, and keeps the order', async (
       stays: 'Agregar (3,60 €)',
     },
     { open: async () => {}, closes: 'Agregar (3,60 €)', stays: 'Rioja crianza, copa' },
+    { open: async () => {}, closes: 'Rioja crianza, copa', stays: 'Vinos' },
   ]);
   await press(page, 'Bebidas');
   await order(page, 'Jalapeños');
+  await order(page, 'Alitas barbacoa');
   await press(page, 'Ver pedido');
   await press(page, 'Pagar');
   await tryPlaces(page, [

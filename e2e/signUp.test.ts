@@ -76,6 +76,8 @@ test('a guest joins the club: both pages, a mistyped code, the brand, home', asy
   assert.deepEqual(await registrations(), []);
   await enterCode(page, await app.codeFor(email));
   await page.getByText('¡Enhorabuena!').waitFor();
+  // The account exists: nothing leads back into its form.
+  await page.goBack();
   const [{ idMovil, idApp, ...registered } = {}, ...more] = await registrations();
   assert.deepEqual(more, []);
   assert.ok(idMovil && idApp);

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 
 import { pressBack } from './listen.web';
-import { openModals } from './openModals';
+import { openModals, placeOfStep } from './openModals';
 
 /** Tells whether anything took the step. What can't be closed takes it too. */
 function answerStep() {
@@ -28,12 +28,9 @@ function onStep(event: PopStateEvent) {
     answerStep();
     return;
   }
-  setTimeout(() => {
-    if (isAnswered) return;
-    const isLeft = ({ isOfApp, step }: (typeof openModals)[number]) =>
-      isOfApp && step !== window.history.state?.id;
-    openModals.filter(isLeft).forEach(({ close }) => close());
-  });
+  // Nothing holds up a step forward.
+  const here = placeOfStep();
+  openModals.filter(({ isOfApp, place }) => isOfApp && place < here).forEach(it => it.close());
 }
 window.addEventListener('popstate', onStep, true);
 
