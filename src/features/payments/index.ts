@@ -18,7 +18,7 @@ export {
 } from './charges';
 export { usePayAndGo } from './payAndGo';
 export { useTickets } from './tickets';
-export type { PosTicket } from './ticketsRecords';
+export { type PosTicket, posTicket } from './ticketsRecords';
 export { type CurrentTicket, newOrderId } from './ticketsOperations';
 export { resetTicketState } from './ticketsSlice';
 export {

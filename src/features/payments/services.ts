@@ -1,16 +1,21 @@
 import { config } from '@/core/config';
-import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+import { HttpService, list, readAs, record, text, TokenType } from '@/core/http';
 
-import type {
-  CardInfo,
-  ChargeRequest,
-  FormRequest,
-  OrderDetail,
-  PaymentMethod,
-  PreauthResult,
-  SavedCardAnswer,
-  TokenizedPayment,
+import {
+  cardInfo,
+  type ChargeRequest,
+  type FormRequest,
+  orderDetail,
+  type PaymentMethod,
+  paymentMethod,
+  preauthResult,
+  savedCardAnswer,
+  tokenizedPayment,
 } from './types';
+
+const cardForm = record({ challengeUrl: text });
+const savedCards = record({ paymentMethods: list(paymentMethod) }, 'paymentMethods');
+const tpv = record({ terminal: text });
 
 const path = (...parts: string[]) => parts.map(encodeURIComponent).join('/');
 
@@ -54,7 +59,7 @@ export class PaycometService extends HttpService {
         ...merchant(),
       },
     });
-    return asRecord<{ challengeUrl?: string }>(data);
+    return readAs(cardForm, data);
   }
 
   /** Charges a card. */
@@ -80,12 +85,12 @@ export class PaycometService extends HttpService {
       scaException: '',
       deferred: 0,
     };
-    return asRecord<PreauthResult>((await this.post('/payments/preauth', { payment })).data);
+    return readAs(preauthResult, (await this.post('/payments/preauth', { payment })).data);
   }
 
   async getCardInfo(terminal?: string, idUser?: string, tokenUser?: string) {
     const { data } = await this.post('/cards/info', { terminal, idUser, tokenUser });
-    return asRecord<CardInfo>(data);
+    return readAs(cardInfo, data);
   }
 }
 
@@ -97,14 +102,12 @@ export class PaymentMethodsService extends HttpService {
 
   private async change(operation: string, body: object) {
     const { data } = await this.post(`/loyaltycrmsf/apexrest/${operation}`, body);
-    return asRecord<SavedCardAnswer>(data);
+    return readAs(savedCardAnswer, data);
   }
 
   async findPaymentMethods(memberNumber: number) {
     const answer = await this.post('/loyaltycrmsf/apexrest/findPaymentMethods', { memberNumber });
-    return asList<PaymentMethod>(
-      asRecord<{ paymentMethods?: unknown }>(answer.data).paymentMethods,
-    );
+    return readAs(savedCards, answer.data).paymentMethods;
   }
 
   /** The answer's "KO" means that the card is saved already. */
@@ -130,7 +133,8 @@ export class PaymentService extends HttpService {
   }
 
   async getDetails(order: string) {
-    return asRecord<TokenizedPayment>(
+    return readAs(
+      tokenizedPayment,
       (await this.get(`/loyaltypayment/details/${path(order)}`)).data,
     );
   }
@@ -138,11 +142,11 @@ export class PaymentService extends HttpService {
   /** The gateway's terminal of a restaurant, by its business line and its code at the point of sale. */
   async getTPV(brand: string, restaurant: string) {
     const { data } = await this.get(`/panel/tpv/get_tpv/${path(brand, restaurant)}`);
-    return asRecord<{ terminal?: string }>(data);
+    return readAs(tpv, data);
   }
 
   async getOrderDetails(id: string) {
-    return asRecord<OrderDetail>((await this.get(`/loyaltypayment/ordenDetails/${path(id)}`)).data);
+    return readAs(orderDetail, (await this.get(`/loyaltypayment/ordenDetails/${path(id)}`)).data);
   }
 }
 

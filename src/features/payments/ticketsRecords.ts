@@ -1,3 +1,4 @@
+import { list, number, type ReadBy, record, text } from '@/core/http/answers';
 import { centsToEuros, eurosToCents } from '@/core/money';
 
 /** What the point of sale calls a diner. */
@@ -6,60 +7,64 @@ export enum SERVICE_CODE {
   MEMBER = 77,
 }
 
-/** A diner who is tied to a ticket. */
-export interface TicketMember {
-  Codigo?: string;
-  Nombre?: string;
-  Email?: string;
+const ticketMember = record({
+  Codigo: text,
+  Nombre: text,
+  Email: text,
   /** The member number, or a guest's customer number. */
-  Tarjeta?: string;
-  Observaciones?: string;
-  IdCRM?: null;
-}
+  Tarjeta: text,
+  Observaciones: text,
+});
+/** A diner who is tied to a ticket. */
+export type TicketMember = ReadBy<typeof ticketMember> & { IdCRM?: null };
 
-export interface PrintedLine {
-  Descripcion?: string;
-  Unidades?: number;
+const printedLine = record({
+  Descripcion: text,
+  Unidades: number,
   /** Of one unit; below 0 for a discount. */
-  Precio?: number;
-}
+  Precio: number,
+});
+export type PrintedLine = ReadBy<typeof printedLine>;
 
-export interface TicketPayment {
-  Importe?: number | string;
+const ticketPayment = record({
+  Importe: number,
   /** Parts joined by "#": the card's last digits first, the payment order's id last. */
-  Referencia?: string;
-}
+  Referencia: text,
+});
+export type TicketPayment = ReadBy<typeof ticketPayment>;
 
 /** A table's bill as the point of sale keeps it. Amounts are in euros. */
-export interface PosTicket {
-  Ceco?: string;
-  IdTicket?: string;
-  IdTienda?: string;
+export const posTicket = record({
+  Ceco: text,
+  IdTicket: text,
+  IdTienda: text,
   /** A date, a blank and a time. */
-  FechaHoraApertura?: string;
+  FechaHoraApertura: text,
   /** After discounts. */
-  Precio?: number;
-  TotalPendientePago?: number;
-  TicketDetalle?: { Precio?: number }[];
-  TicketDetallePrint?: PrintedLine[];
-  Socios?: TicketMember[];
-  FormasPago?: TicketPayment[];
+  Precio: number,
+  TotalPendientePago: number,
+  TicketDetalle: list(record({ Precio: number })),
+  TicketDetallePrint: list(printedLine),
+  Socios: list(ticketMember),
+  FormasPago: list(ticketPayment),
   /** "KO" for a refused request. */
-  Result?: string;
-  mensaje?: string;
-}
+  Result: text,
+  mensaje: text,
+});
+export type PosTicket = ReadBy<typeof posTicket>;
 
 /** Ties a payment order to a ticket. */
-export interface TicketSync {
-  LineaDeNegocio: string;
-  OrderId: string;
+export const ticketSync = record({
+  LineaDeNegocio: text,
+  OrderId: text,
   /** Empty for a guest. */
-  IdSocio: string;
-  CECO: string;
-  IdFactura: string;
-  IdTienda: string;
-  Descripcion: string;
-}
+  IdSocio: text,
+  CECO: text,
+  IdFactura: text,
+  IdTienda: text,
+  Descripcion: text,
+});
+export type TicketSync = Required<ReadBy<typeof ticketSync>>;
 
 export interface TicketProduct {
   name: string;

@@ -1,7 +1,13 @@
 import { config } from '@/core/config';
-import { asRecord, HttpService, TokenType } from '@/core/http';
+import { HttpService, readAs, record, TokenType } from '@/core/http';
 
-import type { PosTicket, TicketMember, TicketSync } from './ticketsRecords';
+import {
+  type PosTicket,
+  posTicket,
+  type TicketMember,
+  type TicketSync,
+  ticketSync,
+} from './ticketsRecords';
 
 export interface TicketRequest {
   brand: string;
@@ -15,6 +21,8 @@ export interface LinkRequest {
   IdFactura: string;
   Socios: TicketMember[];
 }
+
+const found = record({ data: posTicket });
 
 const TIMEOUT = { timeout: 20_000 };
 
@@ -31,14 +39,15 @@ export class TicketsService extends HttpService {
       { IdTienda, ceco, LineaDeNegocio, IdFactura, Socios },
       TIMEOUT,
     );
-    return asRecord<PosTicket>(data);
+    return readAs(posTicket, data);
   }
 
   async getTicket({ brand, data }: TicketRequest): Promise<PosTicket> {
     const url = `${config('POS_TICKET_URL')}/tickets/${encodeURIComponent(brand)}`;
-    const answer = asRecord<{ data?: PosTicket }>((await this.post(url, data, TIMEOUT)).data);
-    if (!answer.data?.Ceco) throw answer;
-    return answer.data;
+    const answer = await this.post(url, data, TIMEOUT);
+    const { data: ticket } = readAs(found, answer.data);
+    if (!ticket?.Ceco) throw answer.data;
+    return ticket;
   }
 
   /** Tells the back office which ticket a payment order is for. */
@@ -50,7 +59,7 @@ export class TicketsService extends HttpService {
       { IdFactura, OrderId, CECO, IdTienda, IdSocio, Descripcion, LineaDeNegocio },
       TIMEOUT,
     );
-    return asRecord<Partial<TicketSync>>(data);
+    return readAs(ticketSync, data);
   }
 }
 

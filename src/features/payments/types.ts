@@ -1,56 +1,74 @@
-/** A card that a member has saved, or one entered for the payment at hand. */
-export interface PaymentMethod {
-  /** Only on this phone: "temp" for a card that isn't saved. */
-  id?: string;
-  /** Masked, without separators. */
-  cardNumber?: string;
-  expirationDate?: string;
-  /** The gateway knows the card by this pair. */
-  idUser?: string;
-  tokenUser?: string;
-  memberNumber?: number;
-  /** In capitals, as the gateway writes it: "VISA". */
-  cardBrand?: string;
-  default?: boolean;
-  default_x?: boolean;
-  type?: string;
-}
+import {
+  anything,
+  flag,
+  number,
+  type ReadBy,
+  type Reader,
+  record,
+  text,
+} from '@/core/http/answers';
 
-export interface CardInfo {
+/** A number where it is one: 0 stands for no error. */
+const errorCode: Reader<string | number> = sent => number(sent) ?? text(sent);
+
+/** A card that a member has saved, or one entered for the payment at hand. */
+export const paymentMethod = record({
+  /** Only on this phone: "temp" for a card that isn't saved. */
+  id: text,
+  /** Masked, without separators. */
+  cardNumber: text,
+  expirationDate: text,
+  /** The gateway knows the card by this pair. */
+  idUser: text,
+  tokenUser: text,
+  memberNumber: number,
+  /** In capitals, as the gateway writes it: "VISA". */
+  cardBrand: text,
+  default: flag,
+  default_x: flag,
+  type: text,
+});
+export type PaymentMethod = ReadBy<typeof paymentMethod>;
+
+export const cardInfo = record({
   /** Masked, in groups joined by "-". */
-  pan?: string;
-  expiryDate?: string;
-  cardBrand?: string;
-}
+  pan: text,
+  expiryDate: text,
+  cardBrand: text,
+});
+export type CardInfo = ReadBy<typeof cardInfo>;
 
 /** What became of the latest operation of a payment order. */
-export interface TokenizedPayment {
-  Response?: 'OK' | 'KO';
-  IdUser?: string;
-  TokenUser?: string;
-  ErrorID?: string | number;
+export const tokenizedPayment = record({
+  /** "OK" or "KO". */
+  Response: text,
+  IdUser: text,
+  TokenUser: text,
+  ErrorID: errorCode,
   /** In euros; 0 when a card was only entered. */
-  AmountEur?: string | number;
-  TransactionType?: string;
-}
+  AmountEur: number,
+  TransactionType: text,
+});
+export type TokenizedPayment = ReadBy<typeof tokenizedPayment>;
 
 /** The gateway's answer to a charge. */
-export interface PreauthResult {
+export const preauthResult = record({
   /** Set when the charge was refused. */
-  errorCode?: string | number;
-  amount?: string;
-  currency?: string;
-  methodId?: string;
-  order?: string;
+  errorCode,
+  amount: text,
+  currency: text,
+  methodId: text,
+  order: text,
   /** Set when the charge was approved at once. */
-  authCode?: string;
+  authCode: text,
   /** Where the card's holder has to confirm the charge first. */
-  challengeUrl?: string;
-  idUser?: string;
-  tokenUser?: string;
-  cardCountry?: string;
-  methodData?: unknown;
-}
+  challengeUrl: text,
+  idUser: text,
+  tokenUser: text,
+  cardCountry: text,
+  methodData: anything,
+});
+export type PreauthResult = ReadBy<typeof preauthResult>;
 
 interface GatewayRequest {
   productDescription: string;
@@ -71,24 +89,23 @@ export interface ChargeRequest extends GatewayRequest {
 }
 
 /** The answer to a change of the saved cards. */
-export interface SavedCardAnswer {
-  message?: string;
-  code?: number;
-}
+export const savedCardAnswer = record({ message: text, code: number });
+export type SavedCardAnswer = ReadBy<typeof savedCardAnswer>;
 
 /** What the back office keeps of a take-away or delivery order. */
-export interface OrderDetail {
-  Telefono?: string;
-  Pedido?: {
+export const orderDetail = record({
+  Telefono: text,
+  Pedido: record({
     /** The commerce order's number. */
-    IdPedido?: string;
+    IdPedido: text,
     /** "DD/MM/YYYY HH:mm:ss", as is the next one. */
-    FechaHoraPedido?: string;
-    FechaHoraEntregaPedido?: string;
-    Nombre_Usuario?: string;
-    DatosDelivery?: { Observaciones?: string };
-  };
-}
+    FechaHoraPedido: text,
+    FechaHoraEntregaPedido: text,
+    Nombre_Usuario: text,
+    DatosDelivery: record({ Observaciones: text }),
+  }),
+});
+export type OrderDetail = ReadBy<typeof orderDetail>;
 
 /** The card gateway's operations; reads both ways. */
 export enum OPERATION_TYPE_ENUM {

@@ -1,4 +1,5 @@
-import type { PosTicket } from '@/features/payments';
+import { list, number, type ReadBy, type Reader, record, text } from '@/core/http/answers';
+import { posTicket } from '@/features/payments';
 
 /** A ticket and the coupon to use on it. Absent values stay absent. */
 export interface TicketRequest {
@@ -25,20 +26,21 @@ export const getSchema = (request: TicketRequest) => ({
 
 export type DiscountTicketRequest = ReturnType<typeof getSchema>;
 
-/** The ticket as the point of sale prices it with the coupon. */
-export interface TicketAnswer {
-  /** The coupon's line has a negative price. */
-  Ticket?: PosTicket;
-}
+/** The ticket as the point of sale prices it with the coupon, whose line has a negative price. */
+export const ticketAnswer = record({ Ticket: posTicket });
+export type TicketAnswer = ReadBy<typeof ticketAnswer>;
 
-export interface OrderLine {
-  IdArticulo?: string;
-  Precio?: number | string;
-  Unidades?: number;
-  [field: string]: unknown;
-}
+const knownOfLine = record({ IdArticulo: text, Precio: number, Unidades: number });
+export type OrderLine = ReadBy<typeof knownOfLine>;
+
+/** A discount's line goes back to the point of sale with all that it says. */
+const orderLine: Reader<OrderLine> = sent => {
+  const known = knownOfLine(sent);
+  return known && { ...(sent as object), ...known, Precio: known.Precio };
+};
 
 /** The order as the point of sale prices it with the coupon. */
-export interface OrderAnswer {
-  Pedido?: { PedidoDetalle?: OrderLine[]; IdOferta?: string | number };
-}
+export const orderAnswer = record({
+  Pedido: record({ PedidoDetalle: list(orderLine), IdOferta: text }),
+});
+export type OrderAnswer = ReadBy<typeof orderAnswer>;

@@ -1,7 +1,15 @@
 import { config } from '@/core/config';
-import { asRecord, HttpService, TokenType } from '@/core/http';
+import { anything, HttpService, readAs, type Reader, record, text, TokenType } from '@/core/http';
 
-import type { DiscountTicketRequest, OrderAnswer, TicketAnswer } from './requests';
+import {
+  type DiscountTicketRequest,
+  type OrderAnswer,
+  orderAnswer,
+  type TicketAnswer,
+  ticketAnswer,
+} from './requests';
+
+const refused = record({ error: anything, statusCode: text });
 
 const INCOMPATIBLE = 'Incompatible Coupon';
 const INCOMPATIBLE_ORDER = 'Incompatible Coupon TAD';
@@ -12,37 +20,49 @@ class PointOfSale extends HttpService {
     super(TokenType.ZORVO, config('POS_BASE_URL'));
   }
 
-  protected async check<T extends object>(
+  protected async check<Answer>(
+    reader: Reader<Answer>,
     path: string,
     body: unknown,
     refusal: string,
     signal?: AbortSignal,
-  ): Promise<T> {
-    const answer = asRecord<T & { error?: string; statusCode?: number }>(
-      (await this.post(path, body, { signal })).data,
-    );
-    if (answer.error === refusal) throw { code: String(answer.statusCode), message: refusal };
-    if (answer.error !== undefined) throw answer;
-    return answer;
+  ): Promise<Answer> {
+    const { data } = await this.post(path, body, { signal });
+    const { error, statusCode } = readAs(refused, data);
+    if (error === refusal) throw { code: String(statusCode), message: refusal };
+    if (error !== undefined) throw data;
+    return readAs(reader, data);
   }
 }
 
 export class ValidatePromoService extends PointOfSale {
   /** What a ticket would look like with the coupon. */
   validatePromo(body: DiscountTicketRequest, signal?: AbortSignal): Promise<TicketAnswer> {
-    return this.check('/api/v1/pay-and-go/preview/discount', body, INCOMPATIBLE, signal);
+    return this.check(
+      ticketAnswer,
+      '/api/v1/pay-and-go/preview/discount',
+      body,
+      INCOMPATIBLE,
+      signal,
+    );
   }
 
   /** Prices a take-away or delivery order with its coupon. */
   validatePromoTAD(body: object, signal?: AbortSignal): Promise<OrderAnswer> {
-    return this.check('/api/v1/payment/pedido/validar/cupon', body, INCOMPATIBLE_ORDER, signal);
+    return this.check(
+      orderAnswer,
+      '/api/v1/payment/pedido/validar/cupon',
+      body,
+      INCOMPATIBLE_ORDER,
+      signal,
+    );
   }
 }
 
 export class DiscountPromoService extends PointOfSale {
   /** Applies the coupon to the ticket. */
   discountPromo(body: DiscountTicketRequest, signal?: AbortSignal): Promise<TicketAnswer> {
-    return this.check('/api/v1/pay-and-go/discount', body, INCOMPATIBLE, signal);
+    return this.check(ticketAnswer, '/api/v1/pay-and-go/discount', body, INCOMPATIBLE, signal);
   }
 }
 

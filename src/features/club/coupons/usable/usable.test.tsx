@@ -9,6 +9,7 @@ import { renderHookIn } from '@/testing/renderScreen';
 import { setFilters } from '../slice';
 import type { Coupon } from '../types';
 import { getDiscountLine } from './discountLine';
+import { orderAnswer } from './requests';
 import { ValidatePromoService } from './services';
 import { usableCoupons } from './usableCoupons';
 import { usePromos } from './usePromos';
@@ -93,7 +94,7 @@ describe('the discount line of an order', () => {
     [[line('500', -0.1), line('500', -0.2)], { IdArticulo: '500', Precio: -0.3 }],
     [[line('12', 9)], { Precio: 0 }],
   ])('adds up %j', (PedidoDetalle, expected) => {
-    expect(getDiscountLine({ Pedido: { PedidoDetalle, IdOferta: 'O' } })).toEqual({
+    expect(getDiscountLine(orderAnswer({ Pedido: { PedidoDetalle, IdOferta: 'O' } })!)).toEqual({
       ...expected,
       Unidades: 1,
       IdOferta: 'O',
@@ -102,7 +103,7 @@ describe('the discount line of an order', () => {
 
   it.each([{}, { Pedido: {} }, { Pedido: { PedidoDetalle: [line('400', 'gratis')] } }])(
     'is refused for %j',
-    answer => expect(() => getDiscountLine(answer)).toThrow(),
+    answer => expect(() => getDiscountLine(orderAnswer(answer)!)).toThrow(),
   );
 });
 
