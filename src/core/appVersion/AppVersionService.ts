@@ -1,15 +1,16 @@
 import { config } from '../config';
-import { asList, HttpService, TokenType } from '../http';
+import { HttpService, list, readAs, type ReadBy, record, text, TokenType } from '../http';
 
-export interface VersionNotice {
-  version?: string;
+const versionNotice = record({
+  version: text,
   /** "0" or "1". */
-  enable?: string;
+  enable: text,
   /** "0" or "1". */
-  required?: string;
-  title?: string;
-  message?: string;
-}
+  required: text,
+  title: text,
+  message: text,
+});
+export type VersionNotice = ReadBy<typeof versionNotice>;
 
 export class AppVersionService extends HttpService {
   constructor() {
@@ -17,6 +18,9 @@ export class AppVersionService extends HttpService {
   }
 
   async getAppVersion(signal?: AbortSignal): Promise<VersionNotice[]> {
-    return asList((await this.get('/statics/v2/notification', { signal })).data);
+    return readAs(
+      list(versionNotice),
+      (await this.get('/statics/v2/notification', { signal })).data,
+    );
   }
 }

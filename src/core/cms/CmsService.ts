@@ -1,11 +1,9 @@
 import { config } from '../config';
-import { asList, HttpService, TokenType } from '../http';
+import { HttpService, list, readAs, type ReadBy, record, text, TokenType } from '../http';
 
 /** A named parameter that steers the app without a new build. */
-export interface CmsParam {
-  variable: string;
-  valor: string;
-}
+const cmsParam = record({ variable: text, valor: text }, 'variable', 'valor');
+export type CmsParam = ReadBy<typeof cmsParam>;
 
 export class CmsService extends HttpService {
   constructor() {
@@ -13,7 +11,7 @@ export class CmsService extends HttpService {
   }
 
   async getCmsData(): Promise<CmsParam[]> {
-    return asList((await this.get(`${config('CMS_API')}/parametros`)).data);
+    return readAs(list(cmsParam), (await this.get(`${config('CMS_API')}/parametros`)).data);
   }
 
   /** The value of one parameter; fails when there is none of that name. */

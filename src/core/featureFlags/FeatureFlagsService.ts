@@ -1,6 +1,6 @@
 import { config } from '../config';
-import { asList, HttpService, TokenType } from '../http';
-import type { ControlButton } from './flags';
+import { HttpService, list, readAs, TokenType } from '../http';
+import { type ControlButton, controlButton } from './flags';
 
 export class FeatureFlagsService extends HttpService {
   constructor() {
@@ -10,6 +10,6 @@ export class FeatureFlagsService extends HttpService {
   /** The functions that are switched off for a brand. */
   async getControlButtons(brand: number, signal?: AbortSignal): Promise<ControlButton[]> {
     const answer = await this.get(`/statics/control-buttons?brand_id=${brand}`, { signal });
-    return asList(answer.data);
+    return readAs(list(controlButton), answer.data);
   }
 }

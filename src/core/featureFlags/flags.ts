@@ -1,4 +1,5 @@
 import { config, type ConfigKey } from '../config';
+import { type ReadBy, record, text } from '../http';
 import { SCREEN_NAMES } from '../navigation/screenNames';
 import { decodeReferences } from '../text';
 
@@ -25,9 +26,11 @@ export interface FeatureFlag {
 }
 
 /** An entry of the content service's list: a function that is switched off. */
-export type ControlButton = { id: string } & Partial<
-  Pick<FeatureFlag, 'boton' | 'title' | 'brand' | 'body' | 'url' | 'button_text'>
->;
+export const controlButton = record(
+  { id: text, boton: text, title: text, brand: text, body: text, url: text, button_text: text },
+  'id',
+);
+export type ControlButton = ReadBy<typeof controlButton>;
 
 const website = config('KIRO_WEB_URL');
 const domain = website.replace(/^https?:\/\//, '').replace(/\/.*$/, '');

@@ -23,6 +23,10 @@ const A_NUMBER = /^\s*-?\d+(\.\d+)?\s*$/;
 export const text: Reader<string> = sent =>
   typeof sent === 'string' ? sent : typeof sent === 'number' ? String(sent) : undefined;
 
+/** A code that goes back to whoever sent it. */
+export const asSent: Reader<string | number> = sent =>
+  typeof sent === 'number' ? sent : text(sent);
+
 export const number: Reader<number> = sent =>
   typeof sent === 'number'
     ? sent
@@ -76,24 +80,12 @@ export function record<Of extends Fields, Needed extends keyof Of & string = nev
   };
 }
 
-/** Back ends write null where a field may be missing; the app knows only missing ones. */
-function withoutNulls(value: unknown): unknown {
-  if (value === null) return undefined;
-  if (Array.isArray(value)) return value.filter(item => item !== null).map(withoutNulls);
-  if (!isRecord(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value)
-      .filter(([, field]) => field !== null)
-      .map(([name, field]) => [name, withoutNulls(field)]),
-  );
-}
-
 const isPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype|html)/i.test(data);
 
-/** What services read of an answer. A page in place of data is a network's own, as its sign-in is. */
+/** A page in place of data is a network's own, as its sign-in is. */
 export function checked(answer: AxiosResponse): AxiosResponse {
   if (isPage(answer.data)) throw unexpected('a web page');
-  return { ...answer, data: withoutNulls(answer.data) };
+  return answer;
 }
 
 const unexpected = (what: string): AppError => ({
@@ -106,16 +98,4 @@ export function readAs<Value>(reader: Reader<Value>, body: unknown): Value {
   const read = reader(body);
   if (read === undefined) throw unexpected('of another kind');
   return read;
-}
-
-/** A body that must be a list. Anything else is a failure, not an empty list. */
-export function asList<Item>(body: unknown): Item[] {
-  if (!Array.isArray(body)) throw unexpected('not a list');
-  return body as Item[];
-}
-
-/** A body that must be a record. */
-export function asRecord<Fields extends object>(body: unknown): Fields {
-  if (!isRecord(body)) throw unexpected('not a record');
-  return body as Fields;
 }

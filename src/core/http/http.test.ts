@@ -4,8 +4,6 @@ import { protectedStorage } from '@/platform/storage';
 
 import { clock } from '../clock';
 import {
-  asList,
-  asRecord,
   Base64Utils,
   HttpService,
   JWT_TOKEN,
@@ -241,16 +239,7 @@ it('refuses what Base64 cannot hold', () => {
   expect(() => Base64Utils.atob('abcde')).toThrow('not correctly encoded');
 });
 
-describe('an answer', () => {
-  it('has no empty fields', async () => {
-    answer = { status: 200, data: { a: null, b: [{ c: null, d: 0 }, null], e: '' } };
-    expect((await service('none').get('/a')).data).toEqual({ b: [{ d: 0 }], e: '' });
-  });
-
-  it('that is a page is a failure, as is one of another kind', async () => {
-    answer = { status: 200, data: '\n<!DOCTYPE html><html><body>Wi-Fi gratis</body></html>' };
-    await expect(service('none').get('/a')).rejects.toMatchObject({ code: 'UNEXPECTED_ANSWER' });
-    for (const body of [undefined, '', {}]) expect(() => asList(body)).toThrow();
-    for (const body of [undefined, '', []]) expect(() => asRecord(body)).toThrow();
-  });
+it('takes a page in place of data as a failure', async () => {
+  answer = { status: 200, data: '\n<!DOCTYPE html><html><body>Wi-Fi gratis</body></html>' };
+  await expect(service('none').get('/a')).rejects.toMatchObject({ code: 'UNEXPECTED_ANSWER' });
 });

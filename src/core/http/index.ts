@@ -1,7 +1,6 @@
 export {
   anything,
-  asList,
-  asRecord,
+  asSent,
   flag,
   list,
   number,

@@ -1,5 +1,5 @@
 import { config } from '@/core/config';
-import { asRecord, HttpService, TokenType } from '@/core/http';
+import { HttpService, number, readAs, record, text, TokenType } from '@/core/http';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
 
 /** "CONFIRMED", "UNCONFIRMED", "RESET_REQUIRED", "UNKNOWN", or what else the account check says. */
@@ -11,9 +11,9 @@ export interface PoolUser {
   signInUserSession: MemberSession;
 }
 
-interface AccountCheck {
-  response?: { statusCode?: number; response?: { UserStatus?: UserStatus } };
-}
+const accountCheck = record({
+  response: record({ statusCode: number, response: record({ UserStatus: text }) }),
+});
 
 /** Everything the account screens ask of the members' accounts. Keeps nothing itself. */
 export class AuthService extends HttpService {
@@ -29,7 +29,7 @@ export class AuthService extends HttpService {
       signal,
       validateStatus: () => true,
     });
-    const { response } = asRecord<AccountCheck>(data);
+    const { response } = readAs(accountCheck, data);
     if (response?.statusCode === 422) throw new Error('UNKNOWN');
     if (response?.statusCode !== 200) throw data;
     return response.response?.UserStatus;

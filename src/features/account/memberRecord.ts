@@ -1,20 +1,27 @@
-export interface MemberChild {
-  nombre: string;
-  apellido1: string;
-  apellido2: string;
-  fechaNacimiento: string;
-}
+import { flag, list, number, type ReadBy, type Reader, record, text } from '@/core/http/answers';
 
-export interface TierRange {
-  tierLevel: string;
-  rangoInferior: number;
-}
+const knownOfChild = record({
+  nombre: text,
+  apellido1: text,
+  apellido2: text,
+  fechaNacimiento: text,
+});
+export type MemberChild = Required<ReadBy<typeof knownOfChild>>;
+
+const memberChild: Reader<MemberChild> = sent => {
+  const known = knownOfChild(sent);
+  return known && { nombre: '', apellido1: '', apellido2: '', fechaNacimiento: '', ...known };
+};
+
+const tierRange = record({ tierLevel: text, rangoInferior: number }, 'tierLevel', 'rangoInferior');
+export type TierRange = ReadBy<typeof tierRange>;
 
 /** What a member wants to hear of; one consent for each brand beside the club's own. */
-export interface OptInRecord {
-  optInVelari: boolean;
-  brands: { brandId: string; brandName: string; brandOptin: boolean }[];
-}
+export const optInRecord = record({
+  optInVelari: flag,
+  brands: list(record({ brandId: text, brandName: text, brandOptin: flag }, 'brandId')),
+});
+export type OptInRecord = ReadBy<typeof optInRecord>;
 
 /** A QR code's text, as the QR service makes it. */
 export interface QrResult {
@@ -23,45 +30,49 @@ export interface QrResult {
 }
 
 /** A member as the register keeps them. Dates are "YYYY-MM-DD". */
-export interface MemberRecord {
-  numeroSocio: number;
-  salesforceId?: string;
-  email: string;
-  emailAnterior?: string;
-  nombre?: string;
-  apellido1?: string;
-  apellido2?: string;
-  sexo?: string;
-  tipoDocumento?: string;
-  numeroDocumento?: string;
-  fechaNacimiento?: string;
-  telefono?: string;
-  movil?: string;
-  direccion?: string;
-  tipoVia?: string;
-  numeroVia?: string;
-  apendice?: string;
-  codigoPostal?: string;
-  poblacion?: string;
-  pais?: string;
-  /** Favourite brand, as a theme id. */
-  marcaPreferida?: string;
-  origen?: string;
-  /** The member has accepted the club's legal terms. */
-  BBLLVelari?: boolean;
-  tierLevel?: string;
-  saldoPuntos?: number;
-  saldoProximoaVencer?: number;
-  fechaResetPuntos?: string;
-  fechaResetTierLevel?: string;
-  totalPuntosVencidos?: number;
-  ahorroTotalPromociones?: number;
-  antiguedadSocio?: number;
-  fechaUltimaVisita?: string;
-  fechaAlta?: string;
-  hijos?: MemberChild[];
-  rangoPuntos?: TierRange[];
-}
+export const memberRecord = record(
+  {
+    numeroSocio: number,
+    salesforceId: text,
+    email: text,
+    emailAnterior: text,
+    nombre: text,
+    apellido1: text,
+    apellido2: text,
+    sexo: text,
+    tipoDocumento: text,
+    numeroDocumento: text,
+    fechaNacimiento: text,
+    telefono: text,
+    movil: text,
+    direccion: text,
+    tipoVia: text,
+    numeroVia: text,
+    apendice: text,
+    codigoPostal: text,
+    poblacion: text,
+    pais: text,
+    /** Favourite brand, as a theme id. */
+    marcaPreferida: text,
+    origen: text,
+    /** The member has accepted the club's legal terms. */
+    BBLLVelari: flag,
+    tierLevel: text,
+    saldoPuntos: number,
+    saldoProximoaVencer: number,
+    fechaResetPuntos: text,
+    fechaResetTierLevel: text,
+    totalPuntosVencidos: number,
+    ahorroTotalPromociones: number,
+    antiguedadSocio: number,
+    fechaUltimaVisita: text,
+    fechaAlta: text,
+    hijos: list(memberChild),
+    rangoPuntos: list(tierRange),
+  },
+  'numeroSocio',
+);
+export type MemberRecord = ReadBy<typeof memberRecord> & { email: string };
 
 export const mapProfile = (record: MemberRecord) => ({
   firstName: record.nombre || '',

@@ -1,7 +1,16 @@
 import { config } from '@/core/config';
-import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+import {
+  anything,
+  HttpService,
+  list,
+  number,
+  readAs,
+  type ReadBy,
+  record,
+  TokenType,
+} from '@/core/http';
 
-import type { MemberRecord, OptInRecord } from './memberRecord';
+import { type MemberRecord, memberRecord, type OptInRecord, optInRecord } from './memberRecord';
 import type {
   MemberEditRequest,
   MemberRegistrationRequest,
@@ -17,11 +26,9 @@ const ACCOUNT = '/data/v57.0/sobjects/Account/OMN_MemberNumber__c';
 const UPDATE_OPT_IN = '/apexrest/updateOptIn';
 const FIND_OPT_IN = '/apexrest/findOptIn';
 
-interface Answer {
-  code?: number;
-  success?: unknown;
-  numeroSocio?: number;
-}
+/** How a request went. Nothing but the very code or truth value means that it has been done. */
+const outcome = record({ code: anything, success: anything, numeroSocio: number });
+type Outcome = ReadBy<typeof outcome>;
 
 /** Nothing is written to a record that no member number names. */
 function requireMember(memberNumber?: number | string): number | string {
@@ -31,12 +38,9 @@ function requireMember(memberNumber?: number | string): number | string {
 }
 
 /** An answer in which the register says that it has done what was asked. */
-function confirmed<Fields extends object = object>(
-  body: unknown,
-  isDone: (answer: Answer) => boolean,
-) {
-  const answer = asRecord<Fields & Answer>(body);
-  if (!isDone(answer)) throw answer;
+function confirmed(body: unknown, isDone: (answer: Outcome) => boolean): Outcome {
+  const answer = readAs(outcome, body);
+  if (!isDone(answer)) throw body;
   return answer;
 }
 
@@ -47,13 +51,14 @@ export class MemberService extends HttpService {
   }
 
   memberRegistration(request: MemberRegistrationRequest, signal?: AbortSignal) {
-    return this.send<{ numeroSocio: number }>(MEMBER_REGISTRATION, request, signal);
+    return this.send(MEMBER_REGISTRATION, request, signal);
   }
 
-  async findMember(email: string, signal?: AbortSignal) {
+  async findMember(email: string, signal?: AbortSignal): Promise<MemberRecord> {
     const { data } = await this.post(FIND_MEMBER, { email }, { signal });
     // A record without its number is nobody's: taken for a member's, it would look like a sign-out.
-    return confirmed<MemberRecord>(data, ({ code, numeroSocio }) => !code && !!numeroSocio);
+    confirmed(data, ({ code, numeroSocio }) => !code && !!numeroSocio);
+    return { email, ...readAs(memberRecord, data) };
   }
 
   async editMember(request: MemberEditRequest, signal?: AbortSignal) {
@@ -76,9 +81,9 @@ export class MemberService extends HttpService {
     return this.patchAccount(memberNumber, body, signal);
   }
 
-  async findOptIn(memberNumber: string, signal?: AbortSignal) {
+  async findOptIn(memberNumber: string, signal?: AbortSignal): Promise<OptInRecord> {
     const { data } = await this.post(FIND_OPT_IN, { memberNumber }, { signal });
-    return asRecord<OptInRecord>(asList(data)[0]);
+    return readAs(optInRecord, readAs(list(anything), data)[0]);
   }
 
   async updateOptIn(request: OptInUpdate, signal?: AbortSignal) {
@@ -87,9 +92,9 @@ export class MemberService extends HttpService {
     return confirmed(data, ({ success }) => !!success);
   }
 
-  private async send<Fields extends object>(path: string, body: object, signal?: AbortSignal) {
+  private async send(path: string, body: object, signal?: AbortSignal) {
     const { data } = await this.post(path, body, { signal });
-    return confirmed<Fields>(data, ({ code }) => code === 200);
+    return confirmed(data, ({ code }) => code === 200);
   }
 
   private async patchAccount(

@@ -1,3 +1,5 @@
+import { type ReadBy, record, text } from '@/core/http/answers';
+
 // Only a back end on this very machine does without a certificate.
 const OWN_MACHINE = /^(127\.0\.0\.1|localhost)(:|$)/;
 
@@ -8,9 +10,13 @@ export function buildUrl(link: string, path: string): string {
 }
 
 /** A picture as the content service puts it into its records. */
-export interface MediaRecord {
-  field_media_image?: { uri?: string; links?: { self?: { href?: string } } };
-}
+export const mediaRecord = record({
+  field_media_image: record({
+    uri: text,
+    links: record({ self: record({ href: text }) }),
+  }),
+});
+export type MediaRecord = ReadBy<typeof mediaRecord>;
 
 /** Empty when the record lacks what makes an address. */
 export function pictureOf(media?: MediaRecord): string {

@@ -1,16 +1,22 @@
 import { getLevel, type LevelName } from '@/core/appContext';
+import { number, type ReadBy, record, text } from '@/core/http/answers';
 
 /** A record of the content service's benefits catalogue. */
-export interface BenefitRecord {
-  /** The benefit's text; of a consumption value, the kind of consumption. */
-  Name: string;
-  OMN_AppPosition__c: 'General' | 'Tier-Level' | 'Valor consumos';
-  OMN_SegmentationLevel__c: LevelName;
-  OMN_AppOrder__c?: number;
-  OMN_Url__c?: string;
-  /** Points, as "120 pts.". */
-  OMN_BenefitValue__c?: string;
-}
+export const benefitRecord = record(
+  {
+    /** The benefit's text; of a consumption value, the kind of consumption. */
+    Name: text,
+    /** "General", "Tier-Level" or "Valor consumos". */
+    OMN_AppPosition__c: text,
+    OMN_SegmentationLevel__c: text,
+    OMN_AppOrder__c: number,
+    OMN_Url__c: text,
+    /** Points, as "120 pts.". */
+    OMN_BenefitValue__c: text,
+  },
+  'Name',
+);
+export type BenefitRecord = ReadBy<typeof benefitRecord>;
 
 export interface BenefitItem {
   iconURL?: string;
@@ -18,7 +24,7 @@ export interface BenefitItem {
 }
 
 export function mapBenefitsRecords(records: BenefitRecord[]) {
-  const items = (position: BenefitRecord['OMN_AppPosition__c'], level: LevelName): BenefitItem[] =>
+  const items = (position: string, level: LevelName): BenefitItem[] =>
     records
       .filter(
         record =>
@@ -26,7 +32,7 @@ export function mapBenefitsRecords(records: BenefitRecord[]) {
           record.OMN_AppPosition__c === position &&
           record.OMN_SegmentationLevel__c === level,
       )
-      .sort((a, b) => Number(a.OMN_AppOrder__c ?? 0) - Number(b.OMN_AppOrder__c ?? 0))
+      .sort((a, b) => (a.OMN_AppOrder__c ?? 0) - (b.OMN_AppOrder__c ?? 0))
       .map(record => ({ iconURL: record.OMN_Url__c, text: record.Name }));
   return {
     records,

@@ -1,7 +1,9 @@
 import { config } from '@/core/config';
-import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+import { HttpService, list, readAs, record, TokenType } from '@/core/http';
 
-import { type BenefitRecord, type BenefitsCatalog, mapBenefitsRecords } from './catalog';
+import { benefitRecord, type BenefitsCatalog, mapBenefitsRecords } from './catalog';
+
+const catalogue = record({ records: list(benefitRecord) });
 
 export class BenefitsService extends HttpService {
   constructor() {
@@ -10,8 +12,8 @@ export class BenefitsService extends HttpService {
 
   async fetchBenefits(signal?: AbortSignal): Promise<BenefitsCatalog> {
     const { data } = await this.get('/catalogs/beneficios', { signal });
-    const { records = [] } = asRecord<{ records?: unknown }>(data);
-    return mapBenefitsRecords(asList<BenefitRecord>(records));
+    const { records = [] } = readAs(catalogue, data);
+    return mapBenefitsRecords(records);
   }
 }
 

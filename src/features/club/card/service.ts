@@ -1,11 +1,13 @@
 import { config } from '@/core/config';
-import { asRecord, HttpService, TokenType } from '@/core/http';
+import { HttpService, readAs, record, text, TokenType } from '@/core/http';
 import type { QrResult } from '@/features/account';
 
 export interface PromoQrRequest {
   partnerId: number;
   promoId: string | number;
 }
+
+const code = record({ chain: text, requestId: text });
 
 /** Makes the codes that a restaurant scans. */
 export class QRService extends HttpService {
@@ -26,7 +28,7 @@ export class QRService extends HttpService {
     // An answer that only says "accepted" brings no code.
     const validateStatus = (status: number) => status === 200 || status === 201;
     const { data } = await this.post(path, body, { validateStatus });
-    const { chain = '', requestId = '' } = asRecord<Partial<QrResult>>(data);
+    const { chain = '', requestId = '' } = readAs(code, data);
     return { chain, requestId };
   }
 }

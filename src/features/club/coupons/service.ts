@@ -1,7 +1,7 @@
 import { config } from '@/core/config';
-import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+import { HttpService, list, readAs, TokenType } from '@/core/http';
 
-import type { CouponsAnswer, PromotionTeaser } from './types';
+import { couponsAnswer, promotionTeaser } from './types';
 
 const couponsUrl = (memberNumber: string | number) =>
   `${config('LOYALTY_HEROKU_BASE_URL')}/loyaltyheroku/coupons/members/${encodeURIComponent(memberNumber)}?couponOrder=DESC&agreementOrder=DESC`;
@@ -17,13 +17,13 @@ export class PromotionService extends HttpService {
 
   async getPromotions(memberNumber: string | number, signal?: AbortSignal) {
     const { data } = await this.get(couponsUrl(memberNumber), { signal, validateStatus });
-    return asRecord<CouponsAnswer>(data);
+    return readAs(couponsAnswer, data);
   }
 
   async getPromotionsTeaser(signal?: AbortSignal) {
     const url = `${config('CMS_URL')}/statics/v2/promotions`;
     const { data } = await this.get(url, { signal, validateStatus });
-    return asList<PromotionTeaser>(data);
+    return readAs(list(promotionTeaser), data);
   }
 }
 

@@ -1,3 +1,5 @@
+import { asSent, flag, list, number, type ReadBy, record, text } from '@/core/http/answers';
+
 export type {
   FilterChoice,
   FilterOptionData,
@@ -6,36 +8,42 @@ export type {
 } from '@/Components/Organisms/Filters';
 
 /** A coupon of the member, as the loyalty back end lists it. */
-export interface Coupon {
-  codPromocion?: string;
-  /** Identifies the coupon. */
-  numeroDeCupon: string | number;
-  nombrePromocion?: string;
-  descripcion?: string;
-  imagenPromocion?: string;
-  /** A partner's logo, in place of the brand's. */
-  logo?: string;
-  marca: string;
-  categoria?: string;
-  categoriaDeOcio?: string;
-  /** "Nacional", or province codes joined by ";". */
-  provincia?: string;
-  /** The channels that accept it. */
-  canal?: string;
-  fechaDesde?: string;
-  fechaHasta?: string;
-  fechaUltimaRedencion?: string;
-  vecesRedimible?: number;
-  vecesRedimido?: number;
-  /** Euros, or "ver condiciones". */
-  consumoMinimo?: number | string;
-  aplicaEn?: string;
-  /** HTML. */
-  instruccionesDeRedencion?: string;
-  /** HTML. */
-  condicionesLegales?: string;
-  ocio?: boolean;
+const listedCoupon = record(
+  {
+    codPromocion: text,
+    /** Identifies the coupon. */
+    numeroDeCupon: asSent,
+    nombrePromocion: text,
+    descripcion: text,
+    imagenPromocion: text,
+    /** A partner's logo, in place of the brand's. */
+    logo: text,
+    marca: text,
+    categoria: text,
+    categoriaDeOcio: text,
+    /** "Nacional", or province codes joined by ";". */
+    provincia: text,
+    /** The channels that accept it. */
+    canal: text,
+    fechaDesde: text,
+    fechaHasta: text,
+    fechaUltimaRedencion: text,
+    vecesRedimible: number,
+    vecesRedimido: number,
+    /** Euros, or "ver condiciones". */
+    consumoMinimo: asSent,
+    aplicaEn: text,
+    /** HTML. */
+    instruccionesDeRedencion: text,
+    /** HTML. */
+    condicionesLegales: text,
+    ocio: flag,
+  },
+  'numeroDeCupon',
+  'marca',
+);
 
+export interface Coupon extends ReadBy<typeof listedCoupon> {
   /** Expired, and still listed for some days. Set by the app. */
   disabled?: boolean;
   /** Valid in every brand. Set by the app. */
@@ -49,9 +57,8 @@ export interface UsableCoupon extends Coupon {
   tabName: TabName;
 }
 
-export interface CouponsAnswer {
-  cupones?: Coupon[];
-}
+export const couponsAnswer = record({ cupones: list(listedCoupon) });
+export type CouponsAnswer = ReadBy<typeof couponsAnswer>;
 
 export type TabName = 'promos' | 'ocio' | 'canjeadas';
 /** The tabs that can be filtered. */
@@ -59,7 +66,5 @@ export type FilteredTab = Exclude<TabName, 'canjeadas'>;
 export type PromotionsByTab = Record<TabName, Coupon[]>;
 
 /** A club picture meant for the members of one level. */
-export interface PromotionTeaser {
-  tier_level: string;
-  image: string;
-}
+export const promotionTeaser = record({ tier_level: text, image: text }, 'tier_level', 'image');
+export type PromotionTeaser = ReadBy<typeof promotionTeaser>;

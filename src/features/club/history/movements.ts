@@ -1,19 +1,21 @@
 import { getLevel } from '@/core/appContext';
 import { formatMadridDay } from '@/core/dates/madridClock';
+import { flag, number, type ReadBy, record, text } from '@/core/http/answers';
 
 /** One consumption or expiry as the loyalty back end lists it, oldest first. */
-export interface HistoryMovement {
-  tipoConsumo?: string;
-  canalConsumo?: string;
-  restaurante?: string;
-  fechaTransaccion?: string;
-  puntos?: number;
-  urlDeFactura?: string;
-  subioAOro?: boolean;
-  subioAPlata?: boolean;
-  bajoAPlata?: boolean;
-  bajoABronce?: boolean;
-}
+export const historyMovement = record({
+  tipoConsumo: text,
+  canalConsumo: text,
+  restaurante: text,
+  fechaTransaccion: text,
+  puntos: number,
+  urlDeFactura: text,
+  subioAOro: flag,
+  subioAPlata: flag,
+  bajoAPlata: flag,
+  bajoABronce: flag,
+});
+export type HistoryMovement = ReadBy<typeof historyMovement>;
 
 /** One line of the list: a movement, or a change of level, which has no points. */
 export interface HistoryRow {

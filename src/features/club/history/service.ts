@@ -1,7 +1,9 @@
 import { config } from '@/core/config';
-import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+import { HttpService, list, readAs, record, TokenType } from '@/core/http';
 
-import { type HistoryMovement, mapHistoryPoints } from './movements';
+import { historyMovement, mapHistoryPoints } from './movements';
+
+const history = record({ consumos: list(historyMovement) });
 
 /** The points that a member has earned and lost. */
 export class HistoryService extends HttpService {
@@ -12,10 +14,8 @@ export class HistoryService extends HttpService {
   async fetchHistoryPoints(partnerId: string | number, signal?: AbortSignal) {
     const member = encodeURIComponent(partnerId);
     const path = `/loyaltyheroku/transactions/historical/members/${member}/`;
-    const { consumos = [] } = asRecord<{ consumos?: unknown }>(
-      (await this.get(path, { signal })).data,
-    );
-    return mapHistoryPoints(asList<HistoryMovement>(consumos));
+    const { consumos = [] } = readAs(history, (await this.get(path, { signal })).data);
+    return mapHistoryPoints(consumos);
   }
 }
 

@@ -1,8 +1,17 @@
 import { type BrandName, BRANDS } from '@/core/brands';
 import { config } from '@/core/config';
-import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+import {
+  HttpService,
+  list,
+  number,
+  readAs,
+  type ReadBy,
+  record,
+  text,
+  TokenType,
+} from '@/core/http';
 
-import { type MediaRecord, pictureOf } from '../pictures';
+import { mediaRecord, pictureOf } from '../pictures';
 import { plainText } from '../texts';
 
 const PATH =
@@ -20,31 +29,34 @@ export interface Brand {
   pictures: string[];
 }
 
-interface BrandRecord {
-  id: string;
-  title?: string;
-  machine_name?: string;
-  description?: string;
-  secundary_text?: string;
-  banner?: unknown;
-  position?: number | string;
-}
+const brandRecord = record(
+  {
+    id: text,
+    title: text,
+    machine_name: text,
+    description: text,
+    secundary_text: text,
+    banner: list(mediaRecord),
+    position: number,
+  },
+  'id',
+);
+type BrandRecord = ReadBy<typeof brandRecord>;
+const brands = record({ data: list(brandRecord) }, 'data');
 
 export const parseMachineNameToBrandID = (name?: string) =>
   (Object.keys(BRANDS) as BrandName[]).find(brand => brand.toLowerCase() === name);
 
 /** Those without a number come last. */
-const placeOf = ({ position }: BrandRecord) => Number(position ?? Infinity);
+const placeOf = ({ position }: BrandRecord) => position ?? Infinity;
 
-const readBrand = (record: BrandRecord): Brand => ({
-  id: record.id,
-  name: plainText(record.title),
-  description: record.description ?? '',
-  secondaryText: plainText(record.secundary_text),
-  theme: parseMachineNameToBrandID(record.machine_name),
-  pictures: (Array.isArray(record.banner) ? (record.banner as MediaRecord[]) : [])
-    .map(pictureOf)
-    .filter(Boolean),
+const readBrand = ({ banner, ...brand }: BrandRecord): Brand => ({
+  id: brand.id,
+  name: plainText(brand.title),
+  description: brand.description ?? '',
+  secondaryText: plainText(brand.secundary_text),
+  theme: parseMachineNameToBrandID(brand.machine_name),
+  pictures: (banner ?? []).map(pictureOf).filter(Boolean),
 });
 
 /** The group's brands, as the content service presents them. */
@@ -55,8 +67,8 @@ export class BrandsService extends HttpService {
 
   async getBrands(signal?: AbortSignal): Promise<Brand[]> {
     const { data } = await this.get(PATH, { signal });
-    return [...asList<BrandRecord>(asRecord<{ data?: unknown }>(data).data)]
-      .sort((a, b) => placeOf(a) - placeOf(b) || 0)
+    return readAs(brands, data)
+      .data.sort((a, b) => placeOf(a) - placeOf(b) || 0)
       .map(readBrand);
   }
 }

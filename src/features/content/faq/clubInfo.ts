@@ -1,7 +1,7 @@
 import { config } from '@/core/config';
-import { asList, asRecord } from '@/core/http';
+import { list, readAs, type Reader, record, text } from '@/core/http';
 
-import { type MediaRecord, pictureOf } from '../pictures';
+import { mediaRecord, pictureOf } from '../pictures';
 import { idOf, plainText } from '../texts';
 
 export interface QuestionInfo {
@@ -29,25 +29,22 @@ export interface ClubPoint {
   iconName: string;
 }
 
-interface PointRecord {
-  title?: string;
-  description?: string;
-  icon?: MediaRecord;
-}
-
-interface CategoryRecord {
-  category_id?: number;
-  name?: string;
-  description?: string;
-  field_image?: MediaRecord;
-}
+const pointRecord = record({ title: text, description: text, icon: mediaRecord });
+const partRecord = record({ data: list(pointRecord) });
+const questionRecord = record({ question: text, answer: text, category: text }, 'question');
+const categoryRecord = record(
+  { category_id: text, name: text, description: text, field_image: mediaRecord },
+  'category_id',
+  'name',
+);
 
 /** The list that the content service puts into a document. */
-const dataOf = <Item>(body: unknown) => asList<Item>(asRecord<{ data?: unknown }>(body).data);
+const dataOf = <Item>(item: Reader<Item>, body: unknown) =>
+  readAs(record({ data: list(item) }, 'data'), body).data;
 
 /** One list of points for each part of the content. */
 export const readClubPoints = (body: unknown): ClubPoint[][] =>
-  dataOf<{ data?: PointRecord[] }>(body).map(({ data = [] }) =>
+  dataOf(partRecord, body).map(({ data = [] }) =>
     data.map(({ title = '', description, icon }) => ({
       title,
       description: plainText(description),
@@ -56,7 +53,7 @@ export const readClubPoints = (body: unknown): ClubPoint[][] =>
   );
 
 export const readQuestions = (body: unknown): QuestionInfo[] =>
-  asList<Partial<QuestionInfo>>(body).flatMap(({ question, answer = '', category }) =>
+  readAs(list(questionRecord), body).flatMap(({ question, answer = '', category }) =>
     question
       ? {
           id: idOf(question),
@@ -68,9 +65,9 @@ export const readQuestions = (body: unknown): QuestionInfo[] =>
   );
 
 export const readCategories = (body: unknown): FaqCategory[] =>
-  dataOf<CategoryRecord>(body).flatMap(({ category_id, name, description = '', field_image }) => {
-    if (category_id === undefined || !name) return [];
+  dataOf(categoryRecord, body).flatMap(({ category_id, name, description = '', field_image }) => {
+    if (!name) return [];
     const path = field_image?.field_media_image?.uri;
     const picture = path ? `${config('CMS_IMAGES_URL')}${path}` : '';
-    return { id: String(category_id), name: plainText(name), description, picture };
+    return { id: category_id, name: plainText(name), description, picture };
   });

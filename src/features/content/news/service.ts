@@ -1,5 +1,5 @@
 import { config } from '@/core/config';
-import { asList, HttpService, TokenType } from '@/core/http';
+import { HttpService, list, readAs, type ReadBy, record, text, TokenType } from '@/core/http';
 
 import { idOf, plainText } from '../texts';
 
@@ -21,12 +21,16 @@ export interface NewsItem {
   endDate: string;
 }
 
-type NewsRecord = Partial<
-  Record<
-    'title' | 'summary' | 'body' | 'image' | 'status' | 'brand' | 'start_date' | 'end_date',
-    string
-  >
->;
+const newsRecord = record({
+  title: text,
+  summary: text,
+  body: text,
+  image: text,
+  status: text,
+  brand: text,
+  start_date: text,
+  end_date: text,
+});
 
 const readNews = ({
   title = '',
@@ -37,7 +41,7 @@ const readNews = ({
   brand = '',
   start_date: startDate = '',
   end_date: endDate = '',
-}: NewsRecord): NewsItem => ({
+}: ReadBy<typeof newsRecord>): NewsItem => ({
   id: idOf(title + startDate),
   title: plainText(title),
   summary,
@@ -57,8 +61,7 @@ export class NewsService extends HttpService {
 
   async getNews(signal?: AbortSignal): Promise<NewsItem[]> {
     const headers = { 'Cache-Control': 'max-age=0' };
-    return asList<NewsRecord>((await this.get('/app/news', { headers, signal })).data).map(
-      readNews,
-    );
+    const { data } = await this.get('/app/news', { headers, signal });
+    return readAs(list(newsRecord), data).map(readNews);
   }
 }

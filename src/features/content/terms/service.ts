@@ -1,12 +1,9 @@
 import { config } from '@/core/config';
-import { asList, HttpService, TokenType } from '@/core/http';
+import { HttpService, list, readAs, type ReadBy, record, text, TokenType } from '@/core/http';
 
 /** A legal text: its HTML in short, for consent boxes, and in full. */
-export interface TermsDocument {
-  title: string;
-  summary: string;
-  body: string;
-}
+const termsDocument = record({ title: text, summary: text, body: text });
+export type TermsDocument = Required<ReadBy<typeof termsDocument>>;
 
 const paths = {
   TYCCLUB: '/statics/tycclub',
@@ -38,7 +35,7 @@ export class TermsConditionsService extends HttpService {
   }
 
   private async read(path: string, signal?: AbortSignal): Promise<TermsDocument> {
-    const [document] = asList<Partial<TermsDocument>>((await this.get(path, { signal })).data);
+    const [document] = readAs(list(termsDocument), (await this.get(path, { signal })).data);
     const { title = '', summary = '', body = '' } = document ?? {};
     // Nobody can agree to a text that isn't there.
     if (!summary && !body) throw new Error('ERROR');

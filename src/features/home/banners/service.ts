@@ -1,6 +1,6 @@
 import { type BrandName, BRANDS } from '@/core/brands';
 import { config } from '@/core/config';
-import { asList, asRecord, HttpService, TokenType } from '@/core/http';
+import { HttpService, list, readAs, type ReadBy, record, text, TokenType } from '@/core/http';
 
 export interface SliderBanner {
   image: { uri: string };
@@ -16,13 +16,17 @@ export interface BrandBanner {
   content?: string;
 }
 
-interface ContentItem {
-  /** One text for all its brands, or a list of them. */
-  brand?: string | string[];
-  title?: string;
-  image?: string;
-  description?: string;
-}
+const contentItem = record(
+  {
+    /** One text for all its brands, or a list of them. */
+    brand: (sent: unknown) => list(text)(sent) ?? text(sent),
+    title: text,
+    image: text,
+    description: text,
+  },
+  'image',
+);
+const content = record({ data: list(contentItem) }, 'data');
 
 /** Whose slides are asked for. Only a member has a level, as the club names it. */
 export interface Audience {
@@ -31,10 +35,9 @@ export interface Audience {
   userLevel?: string;
 }
 
-const itemsOf = (body: unknown) =>
-  asList<ContentItem>(asRecord<{ data?: unknown }>(body).data).filter(({ image }) => image);
+const itemsOf = (body: unknown) => readAs(content, body).data.filter(({ image }) => image);
 
-const pictureOf = ({ image }: ContentItem) => `${config('CMS_IMAGES_URL')}${image}`;
+const pictureOf = ({ image }: ReadBy<typeof contentItem>) => `${config('CMS_IMAGES_URL')}${image}`;
 
 /** The content service's pictures for the home screen. */
 export class BannerService extends HttpService {

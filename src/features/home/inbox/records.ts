@@ -1,18 +1,23 @@
 import { inMadrid } from '@/core/dates';
 import { DAY } from '@/core/dates/madridClock';
+import { asSent, type ReadBy, record, text } from '@/core/http/answers';
 
 /** One message of the member's inbox, as the loyalty back end sends it. */
-export interface MemberNotification {
-  notificationId: number | string;
-  title?: string;
-  /** Names the link. */
-  subtitle?: string;
-  message?: string;
-  link?: string;
-  /** A text, not a truth value. */
-  isRead?: 'true' | 'false';
-  createdAt?: string;
-}
+export const memberNotification = record(
+  {
+    notificationId: asSent,
+    title: text,
+    /** Names the link. */
+    subtitle: text,
+    message: text,
+    link: text,
+    /** "true" or "false": a text, not a truth value. */
+    isRead: text,
+    createdAt: text,
+  },
+  'notificationId',
+);
+export type MemberNotification = ReadBy<typeof memberNotification>;
 
 export const isUnread = ({ isRead }: MemberNotification) => isRead === 'false';
 

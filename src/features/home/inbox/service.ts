@@ -1,8 +1,8 @@
 import { clock } from '@/core/clock';
 import { config } from '@/core/config';
-import { asList, HttpService, TokenType } from '@/core/http';
+import { HttpService, list, readAs, TokenType } from '@/core/http';
 
-import { getLapse, type MemberNotification, newestFirst } from './records';
+import { getLapse, type MemberNotification, memberNotification, newestFirst } from './records';
 
 /** What the back end answers to a change that it has made. */
 const DONE = 'Successful operation';
@@ -21,7 +21,7 @@ export class NotificationsService extends HttpService {
   async getNotifications(idSocio: number, days: string, signal?: AbortSignal) {
     const params = getLapse(days, clock.now());
     const { data } = await this.get(`/${idSocio}`, { params, signal });
-    return newestFirst(asList<MemberNotification>(data));
+    return newestFirst(readAs(list(memberNotification), data));
   }
 
   async updateNotification(idSocio: number, notification: MemberNotification) {

@@ -3,13 +3,13 @@ import { clock } from '@/core/clock';
 import { config } from '@/core/config';
 import { DATE_FORMAT, inMadrid } from '@/core/dates';
 import {
+  asSent,
   flag,
   HttpService,
   list,
   number,
   readAs,
   type ReadBy,
-  type Reader,
   record,
   table,
   text,
@@ -19,8 +19,6 @@ import { nextOf } from '@/core/dates/madridClock';
 import { FlowType } from '@/core/ordering/flowType';
 
 const translated = record({ translations: record({ es: text }) });
-
-const asSent: Reader<string | number> = sent => (typeof sent === 'number' ? sent : text(sent));
 
 /** A product, or something that can be chosen with one. */
 const storeMenuItem = record(

@@ -70,3 +70,18 @@ it('asks for no code of a leisure coupon, and says only what it knows', async ()
   expect(screen.getByText('Condiciones de uso')).toBeOnTheScreen();
   expect(screen.queryByText(/Disponible|Invalid|Restaurante|Ampliar/)).toBeNull();
 });
+
+it('finds a promotion by a link that names no known tab', async () => {
+  await renderScreen(<PromotionDetail />, {
+    member: { numeroSocio: 1001, email: 'ana@example.com' },
+    state: {
+      promotions: {
+        isLoaded: true,
+        promotionsList: { promos: [coupon('1')], ocio: [], canjeadas: [] },
+      },
+    },
+    route: 'PROMOTION_DETAIL',
+    params: { tabName: 'Promos' as FilteredTab, id: '1' },
+  });
+  expect(screen.getByText('Cupón 1')).toBeOnTheScreen();
+});

@@ -13,7 +13,7 @@ import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
-import { TAB_OCIO } from '../names';
+import { TAB_OCIO, TAB_PROMOS } from '../names';
 import { type Coupon } from '../types';
 import { usePromotions } from '../usePromotions';
 import { CouponQr } from './CouponQr';
@@ -29,7 +29,7 @@ export function PromotionDetail() {
   const { coupons } = usePromotions();
   const sheet = useRef<BottomSheetTemplateHandle>(null);
   const isLeisure = tabName === TAB_OCIO;
-  const coupon = dataOf(coupons)?.[tabName].find(
+  const coupon = dataOf(coupons)?.[isLeisure ? TAB_OCIO : TAB_PROMOS].find(
     ({ numeroDeCupon }) => String(numeroDeCupon) === id,
   );
   const isMissing = !coupon && (!isLoggedIn || coupons.status !== 'pending');
