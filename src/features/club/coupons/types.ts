@@ -58,7 +58,9 @@ export interface UsableCoupon extends Coupon {
 }
 
 export const couponsAnswer = record({ cupones: list(listedCoupon) });
-export type CouponsAnswer = ReadBy<typeof couponsAnswer>;
+export interface CouponsAnswer {
+  cupones?: Coupon[];
+}
 
 export type TabName = 'promos' | 'ocio' | 'canjeadas';
 /** The tabs that can be filtered. */
