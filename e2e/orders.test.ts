@@ -1,39 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { type Page } from 'playwright-core';
-
 import { AT_ONCE, enterCard } from './cardSteps';
-import { atLunchtime, order, orderFrom } from './orderSteps';
+import { atLunchtime, orderFrom } from './orderSteps';
+import { confirmOrder, fillBasket, fillContact, goToCheckout, press } from './paySteps';
 import { appForJourneys, field } from './support';
 
 const app = appForJourneys();
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first().click();
-
-async function fillBasket(page: Page) {
-  await order(page, 'Jalapeños');
-  await order(page, 'Alitas barbacoa');
-  await press(page, 'Ver pedido');
-}
-
-async function goToCheckout(page: Page) {
-  await fillBasket(page);
-  await press(page, 'Pagar');
-}
-
-async function fillContact(page: Page) {
-  await field(page, 'Nombre').fill('Lola Flores');
-  await field(page, 'Tu email').fill('lola@example.com');
-  await field(page, 'Número de teléfono').fill('612 345 678');
-}
-
-const confirm = async (page: Page, amount: string) => {
-  await press(page, 'Ir a pagar');
-  await page.getByText(`Se realizará el pago de ${amount}`).waitFor();
-  await press(page, 'Sí, continuar');
-};
 
 const bodies = async <Body>(path: string) =>
   (await app.sent('POST', path))
@@ -60,7 +33,7 @@ test('a guest takes food away at a time of their own, and pays with a new card',
   await field(page, 'Comentarios (opcional)').fill('Sin salsa, por favor');
   assert.ok(await page.getByRole('button', { name: 'Ir a pagar' }).isDisabled());
   await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
-  await confirm(page, '16,90 €');
+  await confirmOrder(page, '16,90 €');
 
   await page.getByText('¡Pedido confirmado!').waitFor();
   await press(page, 'Entendido');
@@ -91,7 +64,7 @@ test('a member has food delivered with a promotion', async () => {
   await press(page, 'Pagar');
   await press(page, 'Ver más opciones de pago');
   await page.getByRole('radio', { name: /MASTERCARD/ }).click();
-  await confirm(page, '13,80 €');
+  await confirmOrder(page, '13,80 €');
 
   await page.getByText('¡Enhorabuena!').waitFor();
   await press(page, 'Entendido');
@@ -110,13 +83,13 @@ test('a payment that fails is tried again: one order, one charge', async () => {
 
   // The order can't be recorded: nothing is charged.
   await app.answer({ method: 'POST', path: '/loyalty/orderTicket', status: 500 });
-  await confirm(page, '16,90 €');
+  await confirmOrder(page, '16,90 €');
   await page.getByText('Ha habido un error').waitFor();
   await press(page, 'Entendido');
   assert.deepEqual(await charges(), []);
 
   const bank = page.frameLocator('iframe');
-  await confirm(page, '16,90 €');
+  await confirmOrder(page, '16,90 €');
   await bank.getByRole('button', { name: 'Rechazar' }).click();
   await press(page, 'Entendido');
   // What is part of the order stays as it is; a browser's back key asks as well.
@@ -126,7 +99,7 @@ test('a payment that fails is tried again: one order, one charge', async () => {
   await page.getByRole('dialog').getByText('Tu pedido ya no puede ser modificado').waitFor();
   await press(page, 'Entendido');
 
-  await confirm(page, '16,90 €');
+  await confirmOrder(page, '16,90 €');
   await bank.getByRole('button', { name: 'Autorizar' }).click();
   await page.getByText('¡Enhorabuena!').waitFor();
   const asked = await charges();
@@ -191,7 +164,7 @@ test('who gives up an order that was paid after all is told of it', async () => 
   const open = { Response: 'OK', TransactionType: '1' };
   const path = '/loyalty/loyaltypayment/details/*';
   await app.answer({ method: 'GET', path, body: open, times: 2 });
-  await confirm(page, '16,90 €');
+  await confirmOrder(page, '16,90 €');
   await page.getByText('No sabemos si has pagado').waitFor();
   await press(page, 'Entendido');
   await press(page, 'Cancelar pedido');
@@ -209,7 +182,7 @@ test('an order whose payment the app did not see the end of is found again', asy
   await fillContact(page);
   await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
   const charge = page.waitForRequest(request => request.url().endsWith('/payments/preauth'));
-  await confirm(page, '16,90 €');
+  await confirmOrder(page, '16,90 €');
   await charge;
 
   const again = await app.open('/VELARI/HOME');

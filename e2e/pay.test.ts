@@ -4,43 +4,12 @@ import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 
 import { AT_ONCE, CHALLENGED, enterCard, REFUSED } from './cardSteps';
+import { confirm, openBill, openBillWith, payAll, press } from './paySteps';
 import { appForJourneys, eventually } from './support';
 
 const app = appForJourneys();
 
 const CHARGES = '/paycomet/payments/preauth';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first().click();
-
-/** Reads a table's code and goes on to paying its bill. */
-async function openBill() {
-  const page = await app.open('/VELARI/HOME');
-  await app.scan(page, 'https://mesa.velari.test/?A#KR1001&u=101&s=890');
-  await page.getByText('Mi pedido (').waitFor();
-  await press(page, 'Continuar');
-  return page;
-}
-
-/** A guest with a card, before the bill. */
-async function openBillWith(card: string) {
-  await app.rememberGuest('Kiro');
-  const page = await openBill();
-  await press(page, 'Pago total');
-  await enterCard(page, card, 'Agregar tarjeta');
-  await page.getByRole('checkbox').filter({ visible: true }).click();
-  return page;
-}
-
-async function confirm(page: Page, amount: string) {
-  await page.getByText(`Se realizará el pago de ${amount}`).waitFor();
-  await press(page, 'Sí, continuar');
-}
-
-async function payAll(page: Page, amount: string) {
-  await press(page, 'Continuar');
-  await confirm(page, amount);
-}
 
 const charged = async () =>
   (await app.sent('POST', CHARGES)).map(({ body }) =>
@@ -60,7 +29,7 @@ async function paidOnTicket() {
 }
 
 test('a guest pays the whole bill with a new card and gets the receipt', async () => {
-  const page = await openBillWith(CHALLENGED);
+  const page = await openBillWith(app, CHALLENGED);
   await payAll(page, '38,00 €');
   await page.frameLocator('iframe').getByRole('button', { name: 'Autorizar' }).click();
   await press(page, 'Entendido');
@@ -78,7 +47,7 @@ test('a guest pays the whole bill with a new card and gets the receipt', async (
 
 test('a member takes off a promotion and pays with a saved card', async () => {
   await app.rememberMember('ana@example.com', 'Kiro');
-  const page = await openBill();
+  const page = await openBill(app);
   await page.getByRole('radio', { name: /^Postre gratis/ }).click();
   await press(page, 'Continuar');
   await press(page, 'Sí, Confirmar');
@@ -97,7 +66,7 @@ test('three people share a bill, and nobody pays more than is left', async () =>
   const pages: Page[] = [];
   for (const person of [1, 2, 3]) {
     if (person > 1) await app.takeNewPhone();
-    pages.push(await openBillWith(AT_ONCE));
+    pages.push(await openBillWith(app, AT_ONCE));
   }
   const payShare = async (page: Page) => {
     await press(page, 'Dividir cuenta');
@@ -124,7 +93,7 @@ test('three people share a bill, and nobody pays more than is left', async () =>
 });
 
 test('a refused card pays nothing, and another one does', async () => {
-  const page = await openBillWith(REFUSED);
+  const page = await openBillWith(app, REFUSED);
   await payAll(page, '38,00 €');
   await page.getByText('Código de error: 101').waitFor();
   assert.equal(await paidOnTicket(), 0);
@@ -138,7 +107,7 @@ test('a refused card pays nothing, and another one does', async () => {
 });
 
 test('a phone that loses its connection after the charge finds the payment later', async () => {
-  const page = await openBillWith(AT_ONCE);
+  const page = await openBillWith(app, AT_ONCE);
   const charge = page.waitForResponse(answer => answer.url().endsWith(CHARGES));
   await payAll(page, '38,00 €');
   await charge;
@@ -154,7 +123,7 @@ test('a phone that loses its connection after the charge finds the payment later
 test('a bill that was charged as the app closed is not paid again', async () => {
   // The restaurant writes the payment down late.
   await app.changeTicket('890', { lateReads: 3 });
-  const page = await openBillWith(AT_ONCE);
+  const page = await openBillWith(app, AT_ONCE);
   const charge = page.waitForRequest(request => request.url().endsWith(CHARGES));
   await payAll(page, '38,00 €');
   await charge;

@@ -160,6 +160,9 @@ export function appForJourneys() {
     codeFor: async (email: string): Promise<string> =>
       ((await control(`codes?email=${encodeURIComponent(email)}`)) as { code: string }).code,
     changeMember: (email: string, fields: object) => control(`members/${email}`, 'PATCH', fields),
+    /** What cards were charged, in cents. */
+    charged: async () =>
+      ((await control('charges')) as { cents: number }[]).map(({ cents }) => cents),
     answer: (answer: Answer) => control('answers', 'POST', answer),
     sent: async (method: string, path: string): Promise<Sent[]> =>
       ((await control('requests')) as Sent[]).filter(

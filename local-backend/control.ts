@@ -2,6 +2,7 @@ import { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fa
 import { setTimeout as wait } from 'timers/promises';
 
 import { Refusal } from './refusal';
+import { isPaid } from './services/gateway/operations';
 import { memberByEmail, type State } from './state';
 
 /** One request of the app, exactly as it came. `path` has the service's name in front. */
@@ -122,6 +123,12 @@ export function addControl(
       if (!ticket) throw new Refusal(404, `There is no ticket ${params.number}`);
       return Object.assign(ticket, body);
     },
+  );
+
+  app.get('/control/charges', async () =>
+    Object.entries(state.gateway.operations).flatMap(([order, operations]) =>
+      operations.filter(isPaid).map(({ cents }) => ({ order, cents })),
+    ),
   );
 
   /** Lifetimes and the like, until the next reset. */

@@ -27,7 +27,7 @@ export const record = (gateway: Gateway, order: string, operation: Operation) =>
   (gateway.operations[order] ??= []).push(operation);
 };
 
-const isPaid = ({ type, errorId }: Operation) => type === 'charge' && !errorId;
+export const isPaid = ({ type, errorId }: Operation) => type === 'charge' && !errorId;
 
 /**
  * The accepted charges of a payment order, as a ticket lists its payments. A ticket's `FormasPago`

@@ -1,0 +1,173 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { type Page } from 'playwright-core';
+
+import { AT_ONCE, enterCard } from './cardSteps';
+import { atLunchtime, orderFrom } from './orderSteps';
+import {
+  confirmOrder,
+  fillBasket,
+  fillContact,
+  goToCheckout,
+  openBillWith,
+  payAll,
+  press,
+} from './paySteps';
+import { appForJourneys, eventually } from './support';
+
+const app = appForJourneys();
+
+const CHARGE = '**/payments/preauth';
+const DETAILS = '**/loyaltypayment/details/*';
+
+/** What a guest pays, and how they are told that they did. */
+const purchases = {
+  bill: {
+    owed: 3800,
+    open: () => openBillWith(app, AT_ONCE),
+    pay: (page: Page) => payAll(page, '38,00 €'),
+    told: '¡Pago confirmado!',
+    leave: 'Volver al inicio',
+  },
+  order: {
+    owed: 1690,
+    open: async () => {
+      await app.rememberGuest('Kiro');
+      await atLunchtime(app);
+      const page = await orderFrom(app, 'Kiro Centro');
+      await goToCheckout(page);
+      await enterCard(page, AT_ONCE, 'Agregar método de pago');
+      await fillContact(page);
+      await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
+      return page;
+    },
+    pay: (page: Page) => confirmOrder(page, '16,90 €'),
+    told: /¡Pedido confirmado!|¡Enhorabuena!/,
+    leave: 'Volver',
+  },
+};
+type Purchase = (typeof purchases)[keyof typeof purchases];
+
+const down = (address: string) => app.phone().route(address, route => route.abort());
+const up = (address: string) => app.phone().unroute(address);
+
+/** The card is charged, and the phone never hears of it. */
+const loseAnswers = () =>
+  app.phone().route(CHARGE, async route => {
+    await route.fetch();
+    await route.abort();
+  });
+const isCharged = () => eventually(async () => assert.equal((await app.charged()).length, 1));
+const unsure = async (page: Page) => {
+  await page.getByText('No sabemos si has pagado').waitFor();
+  await press(page, 'Entendido');
+};
+
+/** Each leads to where people are told that they have paid. */
+const histories: Record<string, (page: Page, purchase: Purchase) => Promise<Page>> = {
+  'the answer gets lost': async (page, { pay }) => {
+    await loseAnswers();
+    await pay(page);
+    return page;
+  },
+  'nobody answers, and people come back later': async (page, { pay }) => {
+    await loseAnswers();
+    await down(DETAILS);
+    await pay(page);
+    await unsure(page);
+    await up(DETAILS);
+    return app.open('/VELARI/HOME');
+  },
+  'nobody knows yet, and people pay again': async (page, { pay }) => {
+    await app.changeTicket('890', { lateReads: 4 });
+    await loseAnswers();
+    await app.phone().route(DETAILS, route => route.fulfill({ json: {} }));
+    await pay(page);
+    await unsure(page);
+    await pay(page);
+    await unsure(page);
+    await up(DETAILS);
+    return app.open('/VELARI/HOME');
+  },
+  'the app closes, and somebody signs in': async (page, { pay }) => {
+    await loseAnswers();
+    await pay(page);
+    await isCharged();
+    await app.rememberMember('ana@example.com', 'Kiro');
+    return app.open('/VELARI/HOME');
+  },
+  'a refused charge is opened again by the forward key': async (page, { pay }) => {
+    await app.answer({
+      method: 'POST',
+      path: '/paycomet/payments/preauth',
+      body: { errorCode: 9 },
+    });
+    await pay(page);
+    await page.getByText('Código de error: 9').waitFor();
+    await press(page, 'Entendido');
+    await page.goForward();
+    await page.waitForTimeout(2000);
+    assert.deepEqual(await app.charged(), []);
+    await pay(page);
+    return page;
+  },
+};
+
+for (const [kind, purchase] of Object.entries(purchases))
+  for (const [history, happen] of Object.entries(histories))
+    test(`one ${kind}, one charge: ${history}`, async () => {
+      const page = await happen(await purchase.open(), purchase);
+      const told = page.getByText(purchase.told);
+      await told.waitFor();
+      assert.deepEqual(await app.charged(), [purchase.owed]);
+
+      // It is news only once.
+      await press(page, 'Entendido');
+      await press(page, purchase.leave);
+      await page.waitForURL('**/HOME');
+      await page.goForward();
+      await page.waitForTimeout(1000);
+      assert.equal(await told.count(), 0);
+    });
+
+test('a bill that is known to be paid is not paid again, though it does not show it', async () => {
+  await app.changeTicket('890', { lateReads: 100 });
+  const page = await openBillWith(app, AT_ONCE);
+  await payAll(page, '38,00 €');
+  for (let visit = 0; visit < 2; visit++) {
+    await page.getByText('Ya has pagado').waitFor();
+    await press(page, 'Entendido');
+    await page.waitForURL('**/HOME');
+    await page.getByText('Revisa el detalle de tu cuenta').click();
+  }
+  await page.getByText('Ya has pagado').waitFor();
+  assert.deepEqual(await app.charged(), [3800]);
+});
+
+test('two orders at once: people hear of the first before they pay the second', async () => {
+  const { open, pay, told } = purchases.order;
+  const first = await open();
+  await loseAnswers();
+  await pay(first);
+  await isCharged();
+  await up(CHARGE);
+  await down(DETAILS);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await fillBasket(page);
+  await press(page, 'Pagar');
+  await up(DETAILS);
+  await enterCard(page, AT_ONCE, 'Agregar método de pago');
+  await fillContact(page);
+  await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
+  await pay(page);
+  await page.getByText('Ya has pagado otro pedido').waitFor();
+  await press(page, 'Ver el pedido');
+  await page.getByText(told).waitFor();
+  assert.deepEqual(await app.charged(), [1690]);
+
+  // The second basket is still there.
+  await press(page, 'Entendido');
+  await press(page, 'Volver');
+  await page.getByRole('button', { name: 'Ver carrito' }).waitFor();
+});
