@@ -116,7 +116,7 @@ test('whoever goes back while the order is being made still pays it', async () =
   await goToCheckout(page);
   await page.getByRole('radio', { name: /VISA/ }).click();
   await app.answer({ method: 'POST', path: '/pos/api/v1/payment/pedido/validar', delayMs: 3000 });
-  await confirm(page, '16,90 €');
+  await confirmOrder(page, '16,90 €');
   await page.getByText('Generando tu pedido...').waitFor();
   await page.goBack();
   await page.frameLocator('iframe').getByRole('button', { name: 'Autorizar' }).click();
@@ -144,7 +144,7 @@ test('a checkout that was left open takes no order for a time that has come too 
   await page.getByText('Ya no llegamos a las 20:30. Elige otra hora.').waitFor();
   assert.deepEqual(await app.sent('POST', '/pos/'), []);
   await wantAt('23:30');
-  await confirm(page, '16,90 €');
+  await confirmOrder(page, '16,90 €');
   await page.frameLocator('iframe').getByRole('button', { name: 'Autorizar' }).click();
   await page.getByText('¡Enhorabuena!').waitFor();
 });
