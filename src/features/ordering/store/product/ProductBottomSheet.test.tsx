@@ -52,14 +52,20 @@ const menu = {
   },
 };
 
-const show = async (data: StoreMenuItem, services = {}, preOrder = {}, props = {}) => {
+const show = async (
+  data: StoreMenuItem,
+  services = {},
+  preOrder = {},
+  props = {},
+  offer: object = menu,
+) => {
   const onClose = jest.fn();
   const entity = { type: EntityType.Item as const, data };
   const { store } = await renderScreen(
     <ProductBottomSheet visible entity={entity} onClose={onClose} {...props} />,
     {
       state: {
-        deliveryTakeaway: { menu, flowType: FlowType.TAKE_AWAY },
+        deliveryTakeaway: { menu: offer, flowType: FlowType.TAKE_AWAY },
         preOrder,
         ...openBasket('b1'),
       },
@@ -85,6 +91,24 @@ it('tells the price at every step, and adds what was chosen once it is complete'
   expect(JSON.stringify(addProductToBasket.mock.calls)).toContain('"quantity":2');
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+it.each([0, 1])(
+  'lets people go without a bag that is optional, not one of %s',
+  async min_permitted => {
+    const bags = { ...menu.modifier_groups.side, modifier_options: [{ id: '32' }] };
+    const offer = {
+      items: { ...menu.items, 32: option('32', 'C', 10) },
+      modifier_groups: { bags: { ...bags, quantity: { min_permitted, max_permitted: 1 } } },
+    };
+    await show({ ...burger, modifier_group_ids: ['bags'] }, {}, {}, {}, offer);
+    expect(screen.getByText('Agregar (10,10 €)')).toBeOnTheScreen();
+    if (min_permitted) expect(screen.queryByRole('checkbox')).toBeNull();
+    else {
+      await press('checkbox', /^32/);
+      expect(screen.getByText('Agregar (10,00 €)')).toBeOnTheScreen();
+    }
+  },
+);
 
 it('keeps the choices when the basket could not be reached', async () => {
   const addProductToBasket = jest.fn().mockRejectedValue(new Error('down'));

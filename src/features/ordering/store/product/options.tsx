@@ -19,6 +19,7 @@ import { usePictures } from './pictures';
 import {
   buildModifierGroups,
   defaultQualifiers,
+  isOptional,
   requiredGroupsMet,
   type SheetModifierGroup,
   type SheetModifierOption,
@@ -87,6 +88,7 @@ function Option({ option, isChosen, isFixed, onPress }: OptionProps) {
   const { inList } = usePictures();
   const isOrdering = useIsOrdering();
   const isBag = getFullPlasticBagValues().includes(option.id);
+  const isNeeded = isBag && !isOptional(option);
   const isOnlyOne = option.modifier_type !== TypeItem.E && option.group.max === 1;
   const name = nameOf(option);
   const description = option.description?.translations?.es?.trim();
@@ -103,7 +105,7 @@ function Option({ option, isChosen, isFixed, onPress }: OptionProps) {
     <Area
       accessible={false}
       tabIndex={-1}
-      disabled={isFixed || isBag}
+      disabled={isFixed || isNeeded}
       onPress={onPress}
       style={styles.option}
     >
@@ -124,7 +126,7 @@ function Option({ option, isChosen, isFixed, onPress }: OptionProps) {
       )}
       {!isOrdering ? (
         <RemoteImage source={inList(option.image_url)} missing={null} style={styles.picture} />
-      ) : isBag ? null : isOnlyOne ? (
+      ) : isNeeded ? null : isOnlyOne && !isBag ? (
         <RadioButton {...control} size={23} onPress={onPress} />
       ) : (
         <View style={styles.checkbox}>

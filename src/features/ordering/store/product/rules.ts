@@ -106,9 +106,17 @@ export function startPreOrder(
 
 const REMOVABLE: (string | undefined)[] = [TypeItem.E, TypeItem.S, TypeItem.M];
 
+/** Whether a tap takes a chosen option off again. */
+const isRemovable = ({ group, parent, modifier_type }: SheetModifierOption) =>
+  (group.max === 1 && group.min === 0) || !!parent || REMOVABLE.includes(modifier_type);
+
+/** Whether people may go without it. */
+export const isOptional = (option: SheetModifierOption) =>
+  option.group.min === 0 && isRemovable(option);
+
 /** The order after a tap on an option. */
 export function withOption(order: PreOrder, option: SheetModifierOption): PreOrder {
-  const { group, parent, id, modifier_type } = option;
+  const { group, parent, id } = option;
   const choices = choicesOf(order, parent);
   const items = itemsIn(choices, group.id);
   const others = choices.filter(({ groupId }) => groupId !== group.id);
@@ -120,8 +128,7 @@ export function withOption(order: PreOrder, option: SheetModifierOption): PreOrd
   };
 
   if (items.some(item => item.id === id)) {
-    const isFree = group.max === 1 && group.min === 0;
-    if (!isFree && !parent && !REMOVABLE.includes(modifier_type)) return order;
+    if (!isRemovable(option)) return order;
     const rest = items.filter(item => item.id !== id);
     const left = rest.length ? [...others, { groupId: group.id, items: rest }] : others;
     return withChoices(order, left, parent);
