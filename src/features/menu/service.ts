@@ -29,6 +29,10 @@ export class MenusService extends HttpService {
     return refusal(data)?.error === true ? [] : readAs(list(definitionRow), data);
   }
 
+  async getNews(brand: string, signal?: AbortSignal): Promise<unknown> {
+    return (await this.get(`/cms/getnews/${brand}`, { signal })).data;
+  }
+
   /** Nothing for a line whose restaurants the menu service doesn't know. */
   async getRestaurants(brand: string, signal?: AbortSignal) {
     const { data } = await this.get(`/getrestaurants/${brand}`, { signal });

@@ -62,7 +62,8 @@ export interface PaymentState {
   /** The merchant's or a restaurant's terminal at the gateway. */
   terminal?: string;
   loadingTerminal: boolean;
-  orderDetail: { loading: boolean; data?: OrderDetail };
+  /** The record of the order `id`. */
+  orderDetail: { loading: boolean; id?: string; data?: OrderDetail };
 }
 
 declare module '@/core/store' {
@@ -215,8 +216,8 @@ export const paymentSlice = createSlice({
     on.addCase(getOrderDetailThunk.pending, state => {
       state.orderDetail.loading = true;
     });
-    on.addCase(getOrderDetailThunk.fulfilled, (state, { payload }) => {
-      state.orderDetail = { loading: false, data: payload };
+    on.addCase(getOrderDetailThunk.fulfilled, (state, { payload, meta }) => {
+      state.orderDetail = { loading: false, id: meta.arg.id, data: payload };
     });
     on.addCase(getOrderDetailThunk.rejected, state => {
       state.orderDetail.loading = false;

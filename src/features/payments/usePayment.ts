@@ -101,6 +101,7 @@ export function usePayment() {
     tokenizedPayment: token,
     paymentAmount: state.payment.amount,
     orderDetail: orderDetail.data,
+    orderDetailId: orderDetail.id,
     loadingOrderDetail: orderDetail.loading,
   };
 }

@@ -47,6 +47,7 @@ it('reads days and hours', async () => {
 it.each([
   ['is booked', { resp: 1, id_reserv: '700101' }, 200, undefined],
   ['is refused', { resp: 0, status: 'Completo', error: 'Otro' }, 200, 'ERROR'],
+  ['is refused in other words', { resp: -3, error: 'Cerrado' }, 200, 'ERROR'],
   ['was asked for wrongly', { resp: 0 }, 400, 'ERR_BAD'],
   ['may be booked when the answer is lost', undefined, 0, UNANSWERED],
   ['may be booked when the platform breaks down', undefined, 500, UNANSWERED],

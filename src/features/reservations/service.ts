@@ -38,6 +38,7 @@ const paths = {
   GET_RESERVATION: '/restaurant/get_reserv/apikey',
   GET_ZONES: '/reserv/get_zones',
   GET_RESTAURANT_CM_INFO: '/restaurant/slug/apikey',
+  GET_RESTAURANTS: '/reserv/get_restaurants',
 };
 
 /** The request may have reached the platform, and its answer got lost: the table may be booked. */
@@ -95,6 +96,11 @@ export class ReserveService extends HttpService {
     return Object.keys(accepted(days, data).calendar ?? {});
   }
 
+  async getRestaurants(signal?: AbortSignal) {
+    const { data } = await this.post(paths.GET_RESTAURANTS, {}, { signal });
+    return accepted(reservationRestaurantInfo, data).restaurants ?? [];
+  }
+
   async isReservable(request: TableRequest, signal?: AbortSignal): Promise<object> {
     return accepted(outcome, (await this.post(paths.IS_RESERVABLE, request, { signal })).data);
   }
@@ -117,7 +123,8 @@ export class ReserveService extends HttpService {
         throw hasLeft(reason) ? failure(UNANSWERED, reason.message) : reason;
       });
     if (resp === 1 && id_reserv) return { resp, id_reserv, status };
-    if (resp === 0) throw failure('ERROR', status ?? error);
+    const refusal = status ?? error;
+    if (resp === 0 || (resp !== 1 && refusal)) throw failure('ERROR', refusal);
     throw failure(UNANSWERED);
   }
 

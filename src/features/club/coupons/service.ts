@@ -8,6 +8,8 @@ const couponsUrl = (memberNumber: string | number) =>
 
 /** No other status counts as an answer here, not even a success. */
 const validateStatus = (status: number) => status === 200;
+/** Of a member without coupons. */
+const NOTHING = 204;
 
 /** The member's coupons, and the pictures that lead to the club. */
 export class PromotionService extends HttpService {
@@ -16,8 +18,11 @@ export class PromotionService extends HttpService {
   }
 
   async getPromotions(memberNumber: string | number, signal?: AbortSignal) {
-    const { data } = await this.get(couponsUrl(memberNumber), { signal, validateStatus });
-    return readAs(couponsAnswer, data);
+    const { data, status } = await this.get(couponsUrl(memberNumber), {
+      signal,
+      validateStatus: code => validateStatus(code) || code === NOTHING,
+    });
+    return status === NOTHING ? {} : readAs(couponsAnswer, data);
   }
 
   async getPromotionsTeaser(signal?: AbortSignal) {

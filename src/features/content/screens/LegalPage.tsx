@@ -18,12 +18,14 @@ interface LegalPageProps {
   kind: LegalKind;
   /** Under the brand's own logo. */
   ofBrand?: boolean;
+  /** With the logo at the end of the bar. */
+  logoApart?: boolean;
   /** As in the consent box that led here. */
   compact?: boolean;
 }
 
 /** A legal text on a screen of its own. Its header, and with it the way back, is always there. */
-export function LegalPage({ kind, ofBrand, compact }: LegalPageProps) {
+export function LegalPage({ kind, ofBrand, logoApart, compact }: LegalPageProps) {
   const goBack = useGoBack();
   const { load, reload } = useTermsConditions(kind);
   const { shadows, ...scrolling } = useShadowsOnScroll();
@@ -36,7 +38,15 @@ export function LegalPage({ kind, ofBrand, compact }: LegalPageProps) {
 
   return (
     <View style={styles.screen}>
-      <Header white logo size="small" duduv={!ofBrand} backAction={goBack} shadow={shadows.top} />
+      <Header
+        white
+        logo
+        size="small"
+        title={logoApart ? ' ' : undefined}
+        duduv={!ofBrand}
+        backAction={goBack}
+        shadow={shadows.top}
+      />
       <LoadView
         load={opening ? { status: 'pending' } : load}
         onRetry={reload}

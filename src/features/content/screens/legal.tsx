@@ -18,7 +18,7 @@ export function TermsConditionsFidelity() {
 }
 
 /** The terms of booking a table. */
-export const ReserveTermsScreen = () => <LegalPage ofBrand kind="reservation" />;
+export const ReserveTermsScreen = () => <LegalPage ofBrand logoApart kind="reservation" />;
 
 /** In full, the text whose summary stood in the consent box that opened it. */
 export function PrivacyPolicy() {

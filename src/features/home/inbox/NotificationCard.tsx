@@ -46,14 +46,17 @@ export function NotificationCard({ notification, updatingNotifications }: Notifi
           <Text.Body size="s" color={neutral[500]}>
             {age}
           </Text.Body>
-          {isNew &&
-            (isMarking || updatingNotifications ? (
-              <Loader visible size="xsmall" />
-            ) : (
-              <Text.Body size="l" strong color={Colors.club.primary.blue}>
-                •
-              </Text.Body>
-            ))}
+          {isNew && (
+            <View style={styles.mark}>
+              {isMarking || updatingNotifications ? (
+                <Loader visible size="xsmall" />
+              ) : (
+                <Text.Body size="l" strong color={Colors.club.primary.blue}>
+                  •
+                </Text.Body>
+              )}
+            </View>
+          )}
         </View>
         {!!title && (
           <Text.Body size="l" strong>
@@ -94,5 +97,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: Spacer.spacer8,
   },
+  // The spinner, which takes the dot's place, is as wide.
+  mark: { width: 17, alignItems: 'center' },
   link: { alignItems: 'flex-start' },
 });

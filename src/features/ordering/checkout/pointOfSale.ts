@@ -99,6 +99,10 @@ export class PaymentTADService extends HttpService {
     return data?.Resultado !== 'KO';
   }
 
+  async createOrder(order: MiddlewareOrder): Promise<void> {
+    await this.post(`${config('POS_BASE_URL')}/api/v1/payment/pedido`, order).catch(orError);
+  }
+
   async syncOrder(order: OrderTicket): Promise<void> {
     await this.post(`${config('LOYALTY_HEROKU_BASE_URL')}/orderTicket`, order).catch(orError);
   }

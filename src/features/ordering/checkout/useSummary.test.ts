@@ -48,3 +48,16 @@ it.each([
   expect(held().restaurantGU?.centroCostosSap).toBe('now');
   expect(getMenuByStoreId.mock.lastCall?.slice(0, 2)).toEqual(['now', FlowType.TAKE_AWAY]);
 });
+
+it('shows what was asked for, whatever ids the answers name', async () => {
+  const menu: StoreMenu = { restaurant: { id: '3021' } };
+  const { result } = renderHookIn(() => useSummary({ order_no: '1', c_ard_idStore: 'past' }), {
+    services: {
+      restaurants: { getRestaurantById: async id => ({ centroCostosSap: id }) },
+      storeMenus: { getMenuByStoreId: async () => menu },
+      payments: { getOrderDetails: async () => ({ Telefono: '600000000' }) },
+    },
+  });
+  await waitFor(() => expect(result.current.menu).toEqual({ status: 'ok', data: menu }));
+  expect(result.current.record?.Telefono).toBe('600000000');
+});

@@ -22,9 +22,9 @@ export function useSummary(order: SummedOrder) {
   const { isLoggedIn } = useUserSession();
   const { contact, findMember } = useProfile();
   const { resetPaymentAttemps } = useTAD();
-  const { getStoreById, restaurantGU, menu, loading } = useRestaurant();
+  const { getStoreById, restaurantGU, restaurantId, menu, loading } = useRestaurant();
   const { error } = useTakeaway();
-  const { getOrderDetail, orderDetail, loadingOrderDetail } = usePayment();
+  const { getOrderDetail, orderDetail, orderDetailId, loadingOrderDetail } = usePayment();
   const { called, getCmsData, getCmsDataParam } = useCms();
   const cart = useShoppingCart();
   const { notes, getNotes } = useEcommerceBasket();
@@ -82,14 +82,14 @@ export function useSummary(order: SummedOrder) {
     isTakeaway,
     isLoggedIn,
     loadStore,
-    // Both are still those of another order, until they have arrived.
+    // All of it is still another order's until it has arrived.
     restaurant: restaurantGU?.centroCostosSap === c_ard_idStore ? restaurantGU : undefined,
     menu: loadOf(
       loading,
-      menu?.restaurant?.id === c_ard_idStore ? menu : undefined,
+      restaurantId === c_ard_idStore ? menu : undefined,
       error ? handleError(undefined) : null,
     ),
-    record: orderDetail?.Pedido?.IdPedido === order_no ? orderDetail : undefined,
+    record: orderDetailId === order_no ? orderDetail : undefined,
     isLoadingRecord: loadingOrderDetail,
     note: notes[0]?.text,
   };

@@ -20,6 +20,7 @@ import {
   orderDocument,
   type OrderNote,
   orderNote,
+  type OrderPayment,
   orderSearch,
 } from './documents';
 
@@ -129,6 +130,17 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
   createOrder(caller: Caller, basketId: string): Promise<EcommerceOrder> {
     const body = { basket_id: basketId };
     return this.send(orderDocument, caller, 'post', `/${caller.brand}/order`, body).catch(orGone);
+  }
+
+  async editPaymentToOrder(caller: Caller, payment: OrderPayment): Promise<void> {
+    const { orderId, orderTotal, paymentInstrumentId, paymentMethodId } = payment;
+    const order = `/details/${caller.brand}/order/${id(orderId)}`;
+    const body = {
+      amount: orderTotal,
+      payment_method_id: paymentMethodId,
+      payment_card: { card_type: 'Visa' },
+    };
+    await this.patch(`${order}/payment/${id(paymentInstrumentId)}`, body, await this.as(caller));
   }
 
   addDiscount(caller: Caller, basketId: string, discount: OrderDiscount) {

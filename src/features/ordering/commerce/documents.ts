@@ -143,6 +143,15 @@ export interface NewBasket {
   idPrice?: string;
 }
 
+/** What an order is paid with. */
+export interface OrderPayment {
+  orderId: string;
+  /** In euros. */
+  orderTotal: number;
+  paymentInstrumentId: string;
+  paymentMethodId: string;
+}
+
 /** What the order's coupon takes off it. */
 export interface OrderDiscount {
   discount: { type: 'amount'; value: number };

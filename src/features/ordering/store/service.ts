@@ -104,6 +104,12 @@ export class MenuTADService extends HttpService {
     const path = `/store/${encodeURIComponent(storeId)}/channel/${channels[channel]}`;
     return withTodaysItems(readAs(storeMenu, (await this.get(path, { signal })).data));
   }
+
+  /** All that a brand sells, at whichever hour. */
+  async getMenuByBrandId(brandId: string, channel: FlowType, signal?: AbortSignal) {
+    const path = `/brand/${encodeURIComponent(brandId)}/channel/${channels[channel]}`;
+    return readAs(storeMenu, (await this.get(path, { signal })).data);
+  }
 }
 
 declare module '@/core/store' {
