@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { memo, useCallback, useEffect, useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
 
 import { DorrelBadgeSvg, KiroBadgeSvg, PelliniBadgeSvg, QuentaBadgeSvg } from '@/artwork/logos';
 import { Icon } from '@/Components/Atoms/Icon';
@@ -37,7 +37,10 @@ export function OrdersListScreen() {
   const stage = (wanted: ReturnType<typeof stageOf>) =>
     ofBrand.filter(order => stageOf(order) === wanted);
   const inProgress = stage('progress');
-  const delivered = stage('delivered');
+  const sections = [
+    { title: 'Pedidos en curso', data: inProgress },
+    { title: 'Pedidos finalizados', data: stage('delivered') },
+  ].filter(({ data }) => data.length);
 
   return (
     <View style={styles.screen}>
@@ -53,11 +56,8 @@ export function OrdersListScreen() {
           style={styles.place}
         >
           {() =>
-            inProgress.length + delivered.length ? (
-              <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
-                <Orders title="Pedidos en curso" orders={inProgress} />
-                <Orders title="Pedidos finalizados" orders={delivered} />
-              </ScrollView>
+            sections.length ? (
+              <Orders key={brand} sections={sections} />
             ) : (
               <View style={styles.place}>
                 <Icon iconName="shopping-cart" width={64} height={64} />
@@ -106,38 +106,75 @@ const Brands = ({
   </View>
 );
 
-function Orders({ title, orders }: { title: string; orders: EcommerceOrder[] }) {
+interface OrdersProps {
+  sections: { title: string; data: EcommerceOrder[] }[];
+}
+
+function Orders({ sections }: OrdersProps) {
   const openOrder = useOpenOrder();
-  const { getCmsDataParam } = useCms();
-  if (!orders.length) return null;
-
-  const delivery = getCmsDataParam('shippingmethoddelivery', '001');
-  const typeOf = ({ shipments }: EcommerceOrder) =>
-    shipments?.[0]?.shipping_method?.id === delivery ? FlowType.DELIVERY : FlowType.TAKE_AWAY;
-
+  const delivery = useCms().getCmsDataParam('shippingmethoddelivery', '001');
+  const renderOrder = useCallback(
+    ({ item }: { item: EcommerceOrder }) => (
+      <Order
+        order={item}
+        service={
+          item.shipments?.[0]?.shipping_method?.id === delivery
+            ? FlowType.DELIVERY
+            : FlowType.TAKE_AWAY
+        }
+        open={openOrder}
+      />
+    ),
+    [delivery, openOrder],
+  );
   return (
-    <View style={styles.group}>
-      <Text.Body size="l" strong role="heading">
-        {title}
-      </Text.Body>
-      {orders.map(order => {
-        const isInProgress = stageOf(order) === 'progress';
-        return (
-          <CardOrder
-            key={order.order_no}
-            title={order.c_ard_nameStore ?? ''}
-            brand={brandOfOrder(order) ?? ''}
-            type={typeOf(order)}
-            status={isInProgress ? 'progress' : 'delivered'}
-            iconInfo={isInProgress ? 'message' : 'calendar'}
-            info={isInProgress ? orderNumber(order) : formatMadridDay(order.creation_date)}
-            onPress={() => openOrder(order, typeOf(order))}
-          />
-        );
-      })}
-    </View>
+    <SectionList
+      sections={sections}
+      keyExtractor={({ order_no }) => order_no}
+      renderItem={renderOrder}
+      renderSectionHeader={({ section }) => (
+        <Text.Body
+          size="l"
+          strong
+          role="heading"
+          style={section !== sections[0] && styles.nextTitle}
+        >
+          {section.title}
+        </Text.Body>
+      )}
+      stickySectionHeadersEnabled={false}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={8}
+      // More hold up a tap.
+      maxToRenderPerBatch={5}
+      style={styles.list}
+      contentContainerStyle={styles.orders}
+    />
   );
 }
+
+interface OrderProps {
+  order: EcommerceOrder;
+  service: FlowType;
+  open: (order: EcommerceOrder, service: FlowType) => void;
+}
+
+const Order = memo(function Order({ order, service, open }: OrderProps) {
+  const isInProgress = stageOf(order) === 'progress';
+  return (
+    <View style={styles.order}>
+      <CardOrder
+        title={order.c_ard_nameStore ?? ''}
+        brand={brandOfOrder(order) ?? ''}
+        type={service}
+        status={isInProgress ? 'progress' : 'delivered'}
+        iconInfo={isInProgress ? 'message' : 'calendar'}
+        info={isInProgress ? orderNumber(order) : formatMadridDay(order.creation_date)}
+        onPress={() => open(order, service)}
+      />
+    </View>
+  );
+});
 
 const { neutral } = Colors.general;
 
@@ -151,8 +188,10 @@ const styles = StyleSheet.create({
     gap: Spacer.spacer8,
     marginTop: Spacer.spacer16,
   },
-  list: { gap: Spacer.spacer32, paddingVertical: Spacer.spacer24 },
-  group: { gap: Spacer.spacer8 },
+  list: { alignSelf: 'stretch' },
+  orders: { paddingVertical: Spacer.spacer24 },
+  order: { paddingTop: Spacer.spacer8 },
+  nextTitle: { paddingTop: Spacer.spacer32 },
   place: {
     flex: 1,
     alignItems: 'center',
