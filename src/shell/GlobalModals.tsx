@@ -7,7 +7,10 @@ import { useShoppingCart } from '@/features/ordering';
 /** The dialogs that any code can raise through state. */
 export function GlobalModals() {
   const { isModalConnectionVisible } = useUtils();
-  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart();
+  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart(
+    'isOpenModal',
+    'modalShoppingCart',
+  );
   return (
     <>
       <ModalOverlap />

@@ -12,6 +12,8 @@ export { createStore } from './createStore';
 export { latestOnly } from './latest';
 export { ofMember, registerMember, withoutLateAnswers } from './member';
 export { addServices, addToState } from './registry';
+export { withSameItems } from './sameItems';
+export { useValues } from './useValues';
 
 /**
  * The state of the single store. Each slice declares its own key beside its reducer

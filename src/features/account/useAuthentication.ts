@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
 
-import { type AppDispatch, useAppDispatch } from '@/core/store';
+import { type AppDispatch, useAppDispatch, useValues } from '@/core/store';
 
 import {
   confirmSignUpThunk,
@@ -32,7 +32,6 @@ import {
 } from './authSlice';
 import { confirmedData, type DataConfirmationForm } from './requests';
 import { authSelectors } from './selectors';
-import { useValues } from './useValues';
 import { clearProfile } from './userSlice';
 
 export const clearSession = (dispatch: AppDispatch) => {

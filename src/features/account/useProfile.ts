@@ -9,6 +9,7 @@ import {
   type Services,
   useAppDispatch,
   useAppSelector,
+  useValues,
 } from '@/core/store';
 import { changeTheme, getTheme } from '@/theme';
 
@@ -37,7 +38,6 @@ import {
   setUserEmail,
   setUserProfile,
 } from './userSlice';
-import { useValues } from './useValues';
 
 /** The second surname and the gender count like the others. */
 const hasEmptyFields = ({ user: { profile, contact } }: RootState) =>

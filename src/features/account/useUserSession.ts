@@ -2,14 +2,13 @@ import { useMemo } from 'react';
 
 import { handleNewEvent } from '@/core/analytics';
 import { config } from '@/core/config';
-import { type AppDispatch, type RootState, useAppDispatch } from '@/core/store';
+import { type AppDispatch, type RootState, useAppDispatch, useValues } from '@/core/store';
 import type { MemberSession } from '@/platform/memberPool';
 
 import { userSelectors } from './selectors';
 import { getCurrentUserSessionThunk, signOutThunk } from './session';
 import { clearSession } from './useAuthentication';
 import { clearErrorAction, setAsGuestAction, setSessionAction } from './userSlice';
-import { useValues } from './useValues';
 
 const actionsOf = (dispatch: AppDispatch) => ({
   /** Settles whatever the outcome: the slice says who is signed in. */

@@ -6,14 +6,15 @@ import { Text } from '@/Components/Atoms/Text';
 import { HeaderHome } from '@/Components/Organisms/HeaderHome';
 import { useAppContextProvider } from '@/core/appContext';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
 import { useProfile, useUserSession } from '@/features/account';
 import { untilLoaded } from '@/platform/untilLoaded';
 import { useLateCharges } from '@/features/payments';
 import { Colors, Spacer } from '@/theme';
 import { useLinkTheme } from '@/theme/useLinkTheme';
 
+import { unreadCountSelector } from './inbox/slice';
 import { useInboxRefresh } from './inbox/useInboxRefresh';
-import { useNotifications } from './inbox/useNotifications';
 import { QuickActions } from './QuickActions';
 import { ServiceProgress } from './services/ServiceProgress';
 import { useRestaurantServices } from './services/useRestaurantServices';
@@ -30,7 +31,7 @@ export function HomeScreen() {
   const { isLoggedIn } = useUserSession();
   const { getSingleFirstName } = useProfile();
   const { userLevel, userPoints } = useAppContextProvider();
-  const { unread } = useNotifications();
+  const unread = useAppSelector(unreadCountSelector);
   const services = useRestaurantServices();
   const [isSettled, setIsSettled] = useState(false);
   const scrollOffsetY = useSharedValue(0);

@@ -2,7 +2,7 @@ export { useDelivery } from './address/useDelivery';
 export { isLapsed, isTooOld, keptContext } from './basket/context';
 export { restoreCartMessages, resumeBasket, takeUpBasket } from './basket/life';
 export type { CartMessage } from './basket/slice';
-export { useShoppingCart } from './basket/useShoppingCart';
+export { useBasketActions, useShoppingCart } from './basket/useShoppingCart';
 export type { TadOrderDetail } from './checkout/orderDetail';
 export { isOrderFixed } from './checkout/placeOrder';
 export { useCms } from './checkout/useCms';

@@ -1,10 +1,17 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import { getThemeIdByBrand } from '@/core/brands';
 import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
 import { RESTAURANT_NAME, save } from '@/core/storage';
-import { addServices, addToState, type AppThunk, createAppThunk, latestOnly } from '@/core/store';
+import {
+  addServices,
+  addToState,
+  type AppThunk,
+  createAppThunk,
+  latestOnly,
+  withSameItems,
+} from '@/core/store';
 
 import {
   getServicesMenuThunk,
@@ -156,7 +163,11 @@ export const restaurantsSlice = createSlice({
       loading: 'loading',
       error: 'error',
       done: (state, { data, total }) => {
-        state.data = data;
+        state.data = withSameItems(
+          original(state)?.data,
+          data,
+          ({ centroCostosSap }) => centroCostosSap,
+        );
         state.totalData = total;
       },
       // Earlier finds are no answer to what was asked.

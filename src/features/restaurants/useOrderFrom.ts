@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 
@@ -9,35 +9,41 @@ import type { RestaurantRecord } from './record';
 export function useOrderFrom() {
   const navigation = useNavigation();
   const waitHere = useWaitHere();
-  const cart = useShoppingCart();
+  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
   const { restaurantGU, getMenuByStoreId, onSetRestaurantGU } = useTakeaway();
   const { getCmsData } = useCms();
   const [isOpening, setIsOpening] = useState(false);
 
   /** Once its menu is there. An open basket of another restaurant goes first. */
-  const order = async (restaurant: RestaurantRecord, oldBasket?: string) => {
-    const isAwaited = waitHere();
-    const goOn = () => {
-      if (!isAwaited()) return;
-      onSetRestaurantGU(restaurant);
-      navigation.navigate(SCREEN_NAMES.ORDER_SCREEN, { restaurant });
-    };
-    setIsOpening(true);
-    await getMenuByStoreId(restaurant.centroCostosSap ?? '', async () => {
-      await getCmsData();
-      if (!isAwaited()) return;
-      if (oldBasket) await cart.deleteDataBasket(oldBasket, goOn);
-      else goOn();
-    });
-    setIsOpening(false);
-  };
+  const order = useCallback(
+    async (restaurant: RestaurantRecord, oldBasket?: string) => {
+      const isAwaited = waitHere();
+      const goOn = () => {
+        if (!isAwaited()) return;
+        onSetRestaurantGU(restaurant);
+        navigation.navigate(SCREEN_NAMES.ORDER_SCREEN, { restaurant });
+      };
+      setIsOpening(true);
+      await getMenuByStoreId(restaurant.centroCostosSap ?? '', async () => {
+        await getCmsData();
+        if (!isAwaited()) return;
+        if (oldBasket) await deleteDataBasket(oldBasket, goOn);
+        else goOn();
+      });
+      setIsOpening(false);
+    },
+    [navigation, waitHere, getMenuByStoreId, onSetRestaurantGU, getCmsData, deleteDataBasket],
+  );
 
-  const orderFrom = (restaurant: RestaurantRecord) => {
-    const { basketId } = cart;
-    if (basketId && restaurantGU?.centroCostosSap !== restaurant.centroCostosSap)
-      cart.onOpenModalShoppingCart('CHANGE_RESTAURANT', () => void order(restaurant, basketId));
-    else void order(restaurant);
-  };
+  const place = restaurantGU?.centroCostosSap;
+  const orderFrom = useCallback(
+    (restaurant: RestaurantRecord) => {
+      if (basketId && place !== restaurant.centroCostosSap)
+        onOpenModalShoppingCart('CHANGE_RESTAURANT', () => void order(restaurant, basketId));
+      else void order(restaurant);
+    },
+    [basketId, place, order, onOpenModalShoppingCart],
+  );
 
   return { orderFrom, isOpening };
 }

@@ -65,23 +65,33 @@ export default function LeafletMap({
     map?.fitBounds(boundsOf({ latitude, longitude, latitudeDelta, longitudeDelta }));
   }, [map, latitude, longitude, latitudeDelta, longitudeDelta]);
 
-  const press = useEffectEvent(onPressMarker);
+  const press = useEffectEvent((pressed: string) =>
+    onPressMarker(markers.findIndex(({ key }) => key === pressed)),
+  );
+  // Each takes its time to draw: those that are there already stay.
+  const pins = useRef(new Map<string, L.Marker>());
   useEffect(() => {
     if (!map) return;
-    const layer = L.layerGroup().addTo(map);
-    markers.forEach(({ title, ...place }, index) => {
-      const marker = L.marker([place.latitude, place.longitude], { icon: pin, title })
-        .on('click', () => press(index))
-        .addTo(layer);
+    const wanted = new Set(markers.map(({ key }) => key));
+    for (const [key, marker] of pins.current) {
+      if (wanted.has(key)) continue;
+      marker.remove();
+      pins.current.delete(key);
+    }
+    for (const { key, latitude, longitude, title } of markers) {
+      if (pins.current.has(key)) continue;
+      const marker = L.marker([latitude, longitude], { icon: pin, title })
+        .on('click', () => press(key))
+        .addTo(map);
       const element = marker.getElement()!;
       element.ariaLabel = title;
       element.onkeydown = event => {
         if (event.key !== 'Enter' && event.key !== ' ') return;
         event.preventDefault();
-        press(index);
+        press(key);
       };
-    });
-    return () => void layer.remove();
+      pins.current.set(key, marker);
+    }
   }, [map, markers]);
 
   useEffect(() => {

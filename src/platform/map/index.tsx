@@ -33,9 +33,9 @@ function PhoneMap({ ref, region, markers, onPressMarker, tilesUrl: _, ...props }
       loadingEnabled
       style={StyleSheet.absoluteFill}
     >
-      {markers.map(({ latitude, longitude, title }, index) => (
+      {markers.map(({ key, latitude, longitude, title }, index) => (
         <MarkerAnimated
-          key={`${index} ${title}`}
+          key={key}
           coordinate={{ latitude, longitude }}
           accessibilityLabel={title}
           onPress={() => onPressMarker(index)}

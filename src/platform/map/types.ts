@@ -9,6 +9,8 @@ export interface Region {
 }
 
 export interface MapMarker {
+  /** Unlike the others'. A marker that keeps it stays as it was drawn. */
+  key: string;
   latitude: number;
   longitude: number;
   /** Names the marker for people who can't see it. */

@@ -9,7 +9,10 @@ import { renderScreen } from '@/testing/renderScreen';
 
 import { NavigationFooter } from './NavigationFooter';
 
-registerNeighbours({ useShoppingCart, useTAD });
+registerNeighbours({
+  useShoppingCart: () => useShoppingCart('basketId', 'ispendingCart', 'errorUpdate'),
+  useTAD,
+});
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
 const cover = jest.fn();
@@ -42,7 +45,10 @@ it('opens one sheet at a time, and none over a menu that is still loading', asyn
 
 describe('changing the brand with a basket', () => {
   function Bar() {
-    const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart();
+    const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart(
+      'modalShoppingCart',
+      'isOpenModal',
+    );
     return (
       <>
         <NavigationFooter velari={false} onCover={cover} />

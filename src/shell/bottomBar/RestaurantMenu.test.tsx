@@ -35,7 +35,10 @@ const noFilters = restaurantsSlice.getInitialState().filters;
 const dismiss = jest.fn();
 
 function Sheet() {
-  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart();
+  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart(
+    'modalShoppingCart',
+    'isOpenModal',
+  );
   return (
     <>
       <RestaurantMenu visible dismiss={dismiss} footerHeight={70} isLoggedIn={false} />

@@ -41,7 +41,7 @@ export function setUpProcess() {
     useQR: useMemberQR,
     useMenuFiltersNew,
     useReservation,
-    useShoppingCart,
+    useShoppingCart: () => useShoppingCart('basketId', 'ispendingCart', 'errorUpdate'),
     useTAD,
     useUserSession,
   });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Link } from '@/Components/Atoms/Link';
@@ -10,7 +10,7 @@ import { useOpenAddress } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
 import { getElapsedTime, type MemberNotification } from './records';
-import { useNotifications } from './useNotifications';
+import { useInboxActions } from './useNotifications';
 
 const { neutral } = Colors.general;
 
@@ -21,9 +21,12 @@ interface NotificationCardProps {
 }
 
 /** A message of the inbox. To open it, or its link, is to read it. */
-export function NotificationCard({ notification, updatingNotifications }: NotificationCardProps) {
+export const NotificationCard = memo(function NotificationCard({
+  notification,
+  updatingNotifications,
+}: NotificationCardProps) {
   const { title, message, link, subtitle, isRead, createdAt } = notification;
-  const { patchUpdateNotification } = useNotifications();
+  const { patchUpdateNotification } = useInboxActions();
   const openAddress = useOpenAddress();
   const [isMarking, setIsMarking] = useState(false);
   const isNew = isRead !== 'true';
@@ -78,7 +81,7 @@ export function NotificationCard({ notification, updatingNotifications }: Notifi
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {

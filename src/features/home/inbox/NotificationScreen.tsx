@@ -77,6 +77,9 @@ function Inbox() {
               <NotificationCard notification={item} updatingNotifications={marking === 'running'} />
             )}
             bounces={false}
+            // More hold up a finger.
+            maxToRenderPerBatch={4}
+            windowSize={11}
           />
         )}
       </LoadView>

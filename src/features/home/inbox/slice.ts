@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, original } from '@reduxjs/toolkit';
 
 import { cmsValue, getCmsDataThunk } from '@/core/cms';
 import type { AppError } from '@/core/errors';
@@ -10,6 +10,7 @@ import {
   latestOnly,
   ofMember,
   type RootState,
+  withSameItems,
 } from '@/core/store';
 import { userSelectors } from '@/features/account';
 
@@ -68,7 +69,10 @@ const notificationsSlice = createSlice({
     follow(on, getNotificationsThunk, {
       loading: 'isLoading',
       error: 'errorNotifications',
-      done: (state, list) => void (state.notificationsList = list),
+      done: (state, list) => {
+        const held = original(state)?.notificationsList;
+        state.notificationsList = withSameItems(held, list, ({ notificationId }) => notificationId);
+      },
     });
     follow(on, patchUpdateNotificationThunk, {
       done: (state, _, { notificationId }) => {

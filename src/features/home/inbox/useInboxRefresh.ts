@@ -4,14 +4,14 @@ import { useIsShown } from '@/Components/Organisms/SliderImages/useIsShown';
 import { clock } from '@/core/clock';
 import { useUserSession } from '@/features/account';
 
-import { useNotifications } from './useNotifications';
+import { useInboxActions } from './useNotifications';
 
 const THREE_HOURS = 3 * 60 * 60 * 1000;
 
 /** Looks for new messages when a member comes, and again when they come back hours later. */
 export function useInboxRefresh() {
   const { isLoggedIn } = useUserSession();
-  const { getNotifications } = useNotifications();
+  const { getNotifications } = useInboxActions();
   const isShown = useIsShown();
   const readAt = useRef(0);
 

@@ -30,15 +30,18 @@ const actionsOf = (dispatch: AppDispatch) => {
   };
 };
 
+export function useInboxActions() {
+  const dispatch = useAppDispatch();
+  return useMemo(() => actionsOf(dispatch), [dispatch]);
+}
+
 /** The member's inbox. */
 export function useNotifications() {
-  const dispatch = useAppDispatch();
-  const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
   const { isLoading, notificationsList, errorNotifications } = useAppSelector(
     state => state.notifications,
   );
   return {
-    ...actions,
+    ...useInboxActions(),
     load: loadOf(isLoading, notificationsList, errorNotifications),
     unread: useAppSelector(unreadCountSelector),
   };

@@ -79,7 +79,7 @@ function useVisit() {
 function useLeftBasket(isFocused: boolean) {
   const { isLoggedIn } = useUserSession();
   const { themeName } = useCustomTheme();
-  const cart = useShoppingCart();
+  const cart = useShoppingCart('shoppingCart', 'onCreate', 'ispendingCart');
   const { dropLapsedBasket } = cart;
   const dispatch = useAppDispatch();
   const [isAwaited, setIsAwaited] = useState<boolean>();
@@ -114,7 +114,7 @@ function useLeftBasket(isFocused: boolean) {
 function useOrderNotices(isFocused: boolean) {
   const { isLoggedIn } = useUserSession();
   const { getDataCustomer, orders, called } = useOrders();
-  const { messagesCart, addMessageCart, removeMessageCart } = useShoppingCart();
+  const { messagesCart, addMessageCart, removeMessageCart } = useShoppingCart('messagesCart');
   const { getCmsDataParam } = useCms();
 
   const dispatch = useAppDispatch();

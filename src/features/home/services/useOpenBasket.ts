@@ -8,7 +8,8 @@ import { useGeolocation } from '@/features/restaurants';
 /** Leads to the basket that was left, once its restaurant is there. */
 export function useOpenBasket() {
   const { isLoggedIn } = useUserSession();
-  const { previousCustomerBasket, getRestaurant, showBasketsBrand } = useShoppingCart();
+  const { previousCustomerBasket, getRestaurant, showBasketsBrand } =
+    useShoppingCart('previousCustomerBasket');
   const { getCmsDataParam } = useCms();
   const { getLocation } = useGeolocation();
   const waitHere = useWaitHere();

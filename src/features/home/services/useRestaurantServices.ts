@@ -21,7 +21,7 @@ export function useRestaurantServices(dismiss = () => undefined as void) {
   const flags = useFeatureFlags();
   const services = useAppSelector(state => state.restaurants.filters.servicios);
   const { flowType, onSetFlowType } = useTAD();
-  const cart = useShoppingCart();
+  const cart = useShoppingCart('shoppingCart', 'basketId', 'ispendingCart');
   const { clearSteps, clearReservationStatus } = useReservation();
   const { openBasket, isOpening } = useOpenBasket();
   const openTicket = useOpenTicket();

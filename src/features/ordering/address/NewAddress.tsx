@@ -32,7 +32,7 @@ export function NewAddress() {
   const { place, text, type, choose, suggestions, details } = useAddressSearch(
     possibleAddress ?? address,
   );
-  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart();
+  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
   const mapArea = useRef<View>(null);
   const isMapCovered = !!(suggestions ?? details);
   useCovered(mapArea, isMapCovered);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Link } from '@/Components/Atoms/Link';
@@ -15,7 +15,7 @@ import type { StoreMenu } from '../store/service';
 import { CardItemCart } from './CardItemCart';
 import type { CartLine } from './lines';
 import { shownLine } from './shownLine';
-import { useShoppingCart } from './useShoppingCart';
+import { useBasketActions } from './useShoppingCart';
 
 interface CartListProps {
   data: EcommerceBasketItem[];
@@ -50,31 +50,13 @@ export function CartList({
   lengthProducts = data.length,
   themeOrder,
 }: CartListProps) {
-  const { updateProduct, removeProduct } = useShoppingCart();
-  const { getFullPlasticBagValues } = useCms();
-  const { inList } = usePictures(themeOrder);
-  const bagIds = getFullPlasticBagValues();
   // Opened for these lines: other ones start closed again.
   const [opened, setOpened] = useState<EcommerceBasketItem[]>();
   const isOpen = opened === data;
   const shown = isOpen ? data : data.slice(0, minProducts);
 
-  const remove = (line: EcommerceBasketItem) => {
-    if (data.length === 1 && onDropCart) onDropCart();
-    else void removeProduct(line);
-  };
-  const picker = (line: EcommerceBasketItem) => (
-    <QuantityPick
-      initialValue={line.quantity}
-      // A new line can be changed once the basket has it.
-      isLoading={loadingData || !line.item_id}
-      onRemove={() => remove(line)}
-      onChange={quantity => {
-        const { product_id, item_id: c_item_id, c_ard_qualifiers } = line;
-        void updateProduct({ quantity, product_id, c_item_id, c_ard_qualifiers });
-      }}
-    />
-  );
+  const items = menu?.items;
+  const isLast = data.length === 1;
 
   return (
     <View style={styles.list}>
@@ -99,34 +81,73 @@ export function CartList({
           )
         )}
       </View>
-      {shown.map((line, place) => {
-        const { name, options, price } = shownLine(line, menu?.items, bagIds);
-        // The product that people chose, also where an option took its place.
-        const product = menu?.items?.[line.c_ard_masterID ?? line.product_id];
-        return (
-          <CardItemCart
-            key={line.item_id || `new-${place}`}
-            name={name}
-            options={isManage ? options : undefined}
-            price={price}
-            image={inList(product?.image_url)}
-            linkText={linkText}
-            onPressLink={product && (() => onPressLink({ ...product, ...line }))}
-            quantity={
-              isManage ? (
-                picker(line)
-              ) : (
-                <Text.Heading size="m" strong>
-                  {line.quantity}
-                </Text.Heading>
-              )
-            }
-          />
-        );
-      })}
+      {shown.map((line, place) => (
+        <Line
+          key={line.item_id || `new-${place}`}
+          {...{ line, items, linkText, onPressLink, isManage, loadingData, themeOrder }}
+          remove={isLast ? onDropCart : undefined}
+        />
+      ))}
     </View>
   );
 }
+
+interface LineProps extends Pick<
+  CartListProps,
+  'linkText' | 'onPressLink' | 'isManage' | 'loadingData' | 'themeOrder'
+> {
+  line: EcommerceBasketItem;
+  items?: StoreMenu['items'];
+  /** In place of removing the line alone. */
+  remove?: () => void;
+}
+
+/** Drawn again only when something of its own changes. */
+const Line = memo(function Line({
+  line,
+  items,
+  linkText,
+  onPressLink,
+  isManage,
+  loadingData,
+  themeOrder,
+  remove,
+}: LineProps) {
+  const { updateProduct, removeProduct } = useBasketActions();
+  const { getFullPlasticBagValues } = useCms();
+  const { inList } = usePictures(themeOrder);
+  const { name, options, price } = shownLine(line, items, getFullPlasticBagValues());
+  // The product that people chose, also where an option took its place.
+  const product = items?.[line.c_ard_masterID ?? line.product_id];
+  return (
+    <CardItemCart
+      name={name}
+      options={isManage ? options : undefined}
+      price={price}
+      image={inList(product?.image_url)}
+      linkText={linkText}
+      onPressLink={product && (() => onPressLink({ ...product, ...line }))}
+      quantity={
+        isManage ? (
+          <QuantityPick
+            initialValue={line.quantity}
+            // A new line can be changed once the basket has it.
+            isLoading={loadingData || !line.item_id}
+            onRemove={() => (remove ? remove() : void removeProduct(line))}
+            onChange={quantity => {
+              const { product_id, item_id: c_item_id, c_ard_qualifiers } = line;
+              void updateProduct({ quantity, product_id, c_item_id, c_ard_qualifiers });
+            }}
+          />
+        ) : (
+          <Text.Heading size="m" strong>
+            {line.quantity}
+          </Text.Heading>
+        )
+      }
+    />
+  );
+});
 
 const { neutral } = Colors.general;
 

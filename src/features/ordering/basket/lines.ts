@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 
 import { type BasketModifierGroup, chosenModifiers, getTotalCostPlastic } from '@/core/basket';
 import { centsToEuros, eurosToCents } from '@/core/money';
@@ -55,16 +55,22 @@ const shownLines = createSelector(
 const businessLine = (state: RootState) =>
   extractDM(state.deliveryTakeaway.restaurantGU, getTheme(state)?.brandTypeId ?? '');
 
+/** The same record for as long as the line and the menu stay the same. */
+const cartLine = weakMapMemoize(
+  (line: EcommerceBasketItem, items: Items, site?: string): CartLine => {
+    const picture = items[line.c_ard_masterID ?? line.product_id]?.image_url;
+    const image_url = site && picture ? `${site}/${picture}` : undefined;
+    return { ...items[line.product_id], ...line, image_url };
+  },
+);
+const noItems: Items = {};
+
 /** The basket's lines as people left them, with names and pictures. */
 export const basketLinesSelector = createSelector(
   [shownLines, ({ deliveryTakeaway }: RootState) => deliveryTakeaway.menu?.items, businessLine],
-  (lines, items: Items = {}, brand): CartLine[] => {
+  (lines, items = noItems, brand) => {
     const site = urlByBrand(brand)?.PreviewImagen;
-    return lines.map(line => {
-      const picture = items[line.c_ard_masterID ?? line.product_id]?.image_url;
-      const image_url = site && picture ? `${site}/${picture}` : undefined;
-      return { ...items[line.product_id], ...line, image_url };
-    });
+    return lines.map(line => cartLine(line, items, site));
   },
 );
 

@@ -3,13 +3,14 @@ import {
   isFulfilled,
   isPending,
   isRejected,
+  original,
   type PayloadAction,
 } from '@reduxjs/toolkit';
 
 import type { CartModal } from '@/Components/Organisms/Modal';
 import { inMadrid } from '@/core/dates';
 import { follow } from '@/core/loading';
-import { addToState, ofMember } from '@/core/store';
+import { addToState, ofMember, withSameItems } from '@/core/store';
 
 import { type Coupon, getServicesValidatePromoTADThunk } from '../../club';
 import type { MiddlewareOrder } from '../checkout/pointOfSale';
@@ -120,7 +121,8 @@ const keepBasket = (state: ShoppingCartState, basket?: EcommerceBasket) => {
   // People may have given that basket up meanwhile.
   if (!basket || basket.basket_id !== state.data.basketId) return;
   const { order_total = 0, product_sub_total = 0, product_total = 0 } = basket;
-  state.data.productList = basket.product_items ?? [];
+  const held = original(state)?.data.productList;
+  state.data.productList = withSameItems(held, basket.product_items ?? [], line => line.item_id);
   state.data.price = { order_total, product_sub_total, product_total };
   state.data.orderEcommerce = basket;
   state.data.isUnsure = false;

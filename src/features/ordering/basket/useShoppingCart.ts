@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { type AppDispatch, type RootState, useAppDispatch, useValues } from '@/core/store';
 
 import type { Coupon } from '../../club';
 import type { ChangedBasketItem, EcommerceBasketItem, NewBasketItem } from '../commerce';
@@ -94,28 +94,32 @@ const actionsOf = (dispatch: AppDispatch) => ({
 export const cartLoadingSelector = ({ shoppingCart, authEcommerce }: RootState) =>
   shoppingCart.running > 0 || authEcommerce.isLoading;
 
-/** The basket of the take-away or delivery order at hand, and all that can be done with it. */
-export function useShoppingCart() {
+const values = {
+  /** The lines as people left them. */
+  shoppingCart: basketLinesSelector,
+  shoppingCartPrice: basketPriceSelector,
+  extraPrices: plasticCostSelector,
+  basketId: ({ shoppingCart }: RootState) => shoppingCart.data.basketId,
+  onCreate: ({ shoppingCart }: RootState) => shoppingCart.data.onCreate,
+  ispendingCart: ({ shoppingCart }: RootState) => !!shoppingCart.data.basketId,
+  errorUpdate: ({ shoppingCart }: RootState) => shoppingCart.data.errorUpdate,
+  applyPromo: ({ shoppingCart }: RootState) => shoppingCart.data.applyPromo,
+  messagesCart: ({ shoppingCart }: RootState) => shoppingCart.messages,
+  isOpenModal: ({ shoppingCart }: RootState) => !!shoppingCart.modal,
+  modalShoppingCart: ({ shoppingCart }: RootState) => shoppingCart.modal,
+  previousCustomerBasket: ({ shoppingCart }: RootState) => shoppingCart.previousCustomerBasket,
+  cartLoading: cartLoadingSelector,
+};
+type Values = typeof values;
+
+/** All that can be done with the basket of the take-away or delivery order at hand. */
+export function useBasketActions() {
   const dispatch = useAppDispatch();
-  const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
-  const { data, messages, modal, previousCustomerBasket } = useAppSelector(
-    state => state.shoppingCart,
-  );
-  return {
-    ...actions,
-    /** The lines as people left them. */
-    shoppingCart: useAppSelector(basketLinesSelector),
-    shoppingCartPrice: useAppSelector(basketPriceSelector),
-    extraPrices: useAppSelector(plasticCostSelector),
-    basketId: data.basketId,
-    onCreate: data.onCreate,
-    ispendingCart: !!data.basketId,
-    errorUpdate: data.errorUpdate,
-    applyPromo: data.applyPromo,
-    messagesCart: messages,
-    isOpenModal: !!modal,
-    modalShoppingCart: modal,
-    previousCustomerBasket,
-    cartLoading: useAppSelector(cartLoadingSelector),
-  };
+  return useMemo(() => actionsOf(dispatch), [dispatch]);
 }
+
+/** The same, with what is named of the basket. */
+export const useShoppingCart = <Name extends keyof Values>(...names: [Name, ...Name[]]) => ({
+  ...useBasketActions(),
+  ...useValues(Object.fromEntries(names.map(name => [name, values[name]])) as Pick<Values, Name>),
+});

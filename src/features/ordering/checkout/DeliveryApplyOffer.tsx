@@ -10,7 +10,7 @@ import { useNavigation, useRoute, useWaitHere } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
 import { CouponChoice, type UsableCoupon } from '../../club';
-import { useShoppingCart } from '../basket/useShoppingCart';
+import { useBasketActions } from '../basket/useShoppingCart';
 import { useOrderPromos } from '../store/accessors';
 
 const { neutral } = Colors.general;
@@ -27,7 +27,7 @@ export function DeliveryApplyOffer() {
   const { goBack } = useNavigation();
   const waitHere = useWaitHere();
   const { promotions, havePromo, loadingPromo } = useOrderPromos();
-  const cart = useShoppingCart();
+  const cart = useBasketActions();
   const [chosen, setChosen] = useState<UsableCoupon>();
   const [isChecking, setIsChecking] = useState(false);
 

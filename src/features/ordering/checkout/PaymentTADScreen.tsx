@@ -53,7 +53,11 @@ export function PaymentTADScreen() {
   const { isLoggedIn } = useUserSession();
   const { flatProfile } = useProfile();
   const isTakeaway = useTAD().flowType === FlowType.TAKE_AWAY;
-  const { basketId, extraPrices, cartLoading } = useShoppingCart();
+  const { basketId, extraPrices, cartLoading } = useShoppingCart(
+    'basketId',
+    'extraPrices',
+    'cartLoading',
+  );
   const { orderEcommerce: order, isFixed } = useEcommerceBasket();
   const { paymentMethodSelected: card } = usePayment();
   const { getCmsDataParam } = useCms();
@@ -243,7 +247,7 @@ function useTerminal() {
 /** Nothing of an earlier order counts for this one. */
 function useFreshStart() {
   const navigation = useNavigation();
-  const { basketId, onCloseModal } = useShoppingCart();
+  const { basketId, onCloseModal } = useShoppingCart('basketId');
   const { resetPaymentAttemps } = useTAD();
   const { hasOrder } = useEcommerceBasket();
   const start = useEffectEvent(() => {
@@ -259,7 +263,7 @@ function useCheckoutRecords(slot?: string) {
   const dispatch = useAppDispatch();
   const { getProductsEvent } = useRegisterEvent();
   const record = useDeliveryRecords(slot);
-  const { shoppingCart } = useShoppingCart();
+  const { shoppingCart } = useShoppingCart('shoppingCart');
   const { paymentMethodSelected } = usePayment();
   const cardType = paymentMethodSelected?.type;
   const basket = () => ({

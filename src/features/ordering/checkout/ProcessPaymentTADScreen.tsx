@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alert';
 import { Colors } from '@/theme';
 
 import { settleCharge } from '../../payments';
-import { useShoppingCart } from '../basket/useShoppingCart';
+import { useBasketActions } from '../basket/useShoppingCart';
 import { type PaymentEnd, useCheckPayment } from './useCheckPayment';
 import { useDeliveryRecords } from './useDeliveryRecords';
 import { useEcommerceBasket } from './useEcommerceBasket';
@@ -32,7 +32,7 @@ const unknown = {
 export function ProcessPaymentTADScreen() {
   const { order, paymentId, comment, email = '' } = useRoute<'PROCESS_PAYMENT_TAD_SCREEN'>().params;
   const navigation = useNavigation();
-  const { onOpenModalShoppingCart } = useShoppingCart();
+  const { onOpenModalShoppingCart } = useBasketActions();
   const { addComment } = useEcommerceBasket();
   const record = useDeliveryRecords(useAppSelector(scheduledTimeServicesSelector));
   const [end, setEnd] = useState<PaymentEnd>();

@@ -1,3 +1,5 @@
+import { useCallback } from 'react';
+
 import { cmsValue, getCmsDataThunk } from '@/core/cms';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 
@@ -18,10 +20,11 @@ export const plasticBagIds = (state: Pick<RootState, 'cms'>): string[] =>
 export function useCms() {
   const dispatch = useAppDispatch();
   const cms = useAppSelector(state => state.cms);
+  const getCmsData = useCallback(() => dispatch(getCmsDataThunk()), [dispatch]);
   return {
     loading: cms.isLoading,
     called: cms.called,
-    getCmsData: () => dispatch(getCmsDataThunk()),
+    getCmsData,
     getCmsDataParam: (variable: string, fallback?: string) => cmsValue({ cms }, variable, fallback),
     getFullPlasticBagValues: () => plasticBagIds({ cms }),
   };

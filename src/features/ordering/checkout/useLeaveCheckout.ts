@@ -15,7 +15,7 @@ export function useLeaveCheckout() {
   const navigation = useNavigation();
   const store = useAppStore();
   const { flowType, resetPaymentAttemps } = useTAD();
-  const cart = useShoppingCart();
+  const cart = useShoppingCart('basketId');
   const { basketId, deleteDataBasket, clearStorage, onOpenModalShoppingCart } = cart;
   const { hasOrder, isFixed } = useEcommerceBasket();
   const [isLeaving, setIsLeaving] = useState(false);

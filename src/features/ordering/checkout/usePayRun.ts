@@ -9,7 +9,7 @@ import { useAppStore } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 
 import { agreeToCharge, OPERATION_TYPE_ENUM, payerOf } from '../../payments';
-import { useShoppingCart } from '../basket/useShoppingCart';
+import { useBasketActions } from '../basket/useShoppingCart';
 import { funnelOf } from '../store/funnel';
 import { BASKET_GONE, type EcommerceOrder } from '../commerce';
 import { type Confirmation, paymentOrderId, PRICE_CHANGED } from './placeOrder';
@@ -31,7 +31,7 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
   const navigation = useNavigation();
   const waitHere = useWaitHere();
   const { registerEvent } = useRegisterEvent();
-  const { onOpenModalShoppingCart } = useShoppingCart();
+  const { onOpenModalShoppingCart } = useBasketActions();
   const { placeOrder } = useEcommerceBasket();
   const mayPay = useEarlierPayments();
   const [isRunning, setIsRunning] = useState(false);

@@ -26,7 +26,7 @@ export function useSummary(order: SummedOrder) {
   const { error } = useTakeaway();
   const { getOrderDetail, orderDetail, orderDetailId, loadingOrderDetail } = usePayment();
   const { called, getCmsData, getCmsDataParam } = useCms();
-  const cart = useShoppingCart();
+  const cart = useShoppingCart('basketId', 'messagesCart');
   const { notes, getNotes } = useEcommerceBasket();
   const method = order.shipments?.[0]?.shipping_method?.id;
   // One without a shipment was picked up, as the list of orders has it.

@@ -4,7 +4,13 @@ import { useRenewal } from '@/core/clock/present';
 import { useFeatureFlags } from '@/core/featureFlags';
 import { FlowType } from '@/core/ordering/flowType';
 import { save } from '@/core/storage';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import {
+  type RootState,
+  useAppDispatch,
+  useAppSelector,
+  useAppStore,
+  useValues,
+} from '@/core/store';
 
 import { usePromos } from '../../club';
 import type { RestaurantRecord } from '../../restaurants';
@@ -57,26 +63,32 @@ export function useIsOrdering() {
   return flowType !== FlowType.EMPTY && (deliveryFlag.enable || takeAwayFlag.enable);
 }
 
+const orderPlace = {
+  restaurantGU: ({ deliveryTakeaway }: RootState) => deliveryTakeaway.restaurantGU,
+  menu: ({ deliveryTakeaway }: RootState) => deliveryTakeaway.menu,
+  error: ({ deliveryTakeaway }: RootState) => deliveryTakeaway.error,
+  loadingMenu: ({ deliveryTakeaway }: RootState) => deliveryTakeaway.isLoading,
+};
+
 /** The restaurant that people order from, and its menu. */
 export function useTakeaway() {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const onValidateGeolocation = useWayOn();
-  const state = useAppSelector(({ deliveryTakeaway }) => deliveryTakeaway);
-  const { flowType: channel, restaurantGU, isLoading, menu, error } = state;
-  return {
-    onValidateGeolocation,
-    restaurantGU,
-    menu,
-    error,
-    loadingMenu: isLoading,
-    onSetRestaurantGU: (restaurant: RestaurantRecord) => dispatch(setRestaurantGU(restaurant)),
-    /** `then` runs once the menu is there. */
-    getMenuByStoreId: async (storeId: string, then: () => void | Promise<void>) => {
-      const outcome = await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
-      if (getMenuByStoreIdThunk.fulfilled.match(outcome)) await then();
-      else await dispatch(showGenericError());
-    },
-  };
+  const actions = useMemo(
+    () => ({
+      onSetRestaurantGU: (restaurant: RestaurantRecord) => dispatch(setRestaurantGU(restaurant)),
+      /** `then` runs once the menu is there. */
+      getMenuByStoreId: async (storeId: string, then: () => void | Promise<void>) => {
+        const channel = store.getState().deliveryTakeaway.flowType;
+        const outcome = await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
+        if (getMenuByStoreIdThunk.fulfilled.match(outcome)) await then();
+        else await dispatch(showGenericError());
+      },
+    }),
+    [dispatch, store],
+  );
+  return { onValidateGeolocation, ...actions, ...useValues(orderPlace) };
 }
 
 /** Keeps the restaurant's menu to what is sold at this hour. */

@@ -9,7 +9,7 @@ const funnel = (screen: string) => funnelOf(FlowType.DELIVERY, screen);
 export function useDeliveryEvents() {
   const { registerEvent, getProductsEvent, getFormattedDateTime } = useRegisterEvent();
   const isDelivery = useTAD().flowType === FlowType.DELIVERY;
-  const { shoppingCart } = useShoppingCart();
+  const { shoppingCart } = useShoppingCart('shoppingCart');
   const restaurant = useAppSelector(restaurantGUSelector);
   return {
     reportCard: (scheduledTime?: string) => {

@@ -45,14 +45,14 @@ export function Map<Marked extends Pick<RestaurantRecord, 'latitud' | 'longitud'
   ...map
 }: MapProps<Marked>) {
   const { currentPosition } = useMap(position, geoLocationPermission);
-  const pins = useMemo(
-    () =>
-      markers.flatMap(record => {
-        const { latitud: latitude, longitud: longitude, nombre: title = 'Ubicación' } = record;
-        return latitude && longitude ? [{ latitude, longitude, title, record }] : [];
-      }),
-    [markers],
-  );
+  const pins = useMemo(() => {
+    const found = markers.flatMap(record => {
+      const { latitud: latitude, longitud: longitude, nombre: title = 'Ubicación' } = record;
+      const key = `${latitude} ${longitude} ${title}`;
+      return latitude && longitude ? [{ key, latitude, longitude, title, record }] : [];
+    });
+    return [...new globalThis.Map(found.map(pin => [pin.key, pin])).values()];
+  }, [markers]);
 
   if (!isVisible) return null;
   if (isLoading) return <Loader visible size="large" />;

@@ -38,6 +38,10 @@ export function List({ data, showAll, ...open }: ListProps) {
         data={data}
         keyExtractor={({ centroCostosSap }, place) => centroCostosSap ?? String(place)}
         renderItem={({ item }) => <RestaurantCard restaurant={item} {...open} />}
+        initialNumToRender={6}
+        // More hold up the typing.
+        maxToRenderPerBatch={4}
+        windowSize={11}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         style={styles.list}

@@ -42,7 +42,10 @@ const found = async () => ({ data: [centro, norte], total: 2 });
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 
 function Finder() {
-  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart();
+  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart(
+    'modalShoppingCart',
+    'isOpenModal',
+  );
   return (
     <>
       <SearchScreen />

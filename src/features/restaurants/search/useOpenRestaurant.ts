@@ -1,3 +1,5 @@
+import { useCallback } from 'react';
+
 import { useFeatureFlags } from '@/core/featureFlags';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
@@ -17,8 +19,11 @@ export function useOpenRestaurant() {
   const takesAway = useTakeAwayMode();
   const { orderFrom, isOpening } = useOrderFrom();
 
-  const openDetail = ({ centroCostosSap: id = '', distance }: RestaurantRecord) =>
-    navigation.navigate(SCREEN_NAMES.RESTAURANT_DETAIL, { id, distance });
+  const openDetail = useCallback(
+    ({ centroCostosSap: id = '', distance }: RestaurantRecord) =>
+      navigation.navigate(SCREEN_NAMES.RESTAURANT_DETAIL, { id, distance }),
+    [navigation],
+  );
 
   return { openDetail, openRestaurant: takesAway ? orderFrom : openDetail, isOpening };
 }

@@ -4,7 +4,7 @@ import { FormPage } from '@/Components/Templates/FormPage';
 import { config } from '@/core/config';
 import { type Rules, useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { useShoppingCart } from '@/features/ordering';
+import { useBasketActions } from '@/features/ordering';
 
 import { useAuthentication, useUserSession } from '../../accessors';
 import { authFieldSchemas, EmailField } from '../../fields';
@@ -37,7 +37,7 @@ export function SignInScreen() {
   const { isLoading, error, clearError, clearUserStatus } = useAuthentication();
   const session = useUserSession();
   const signIn = useSignIn();
-  const { clearSesionCart } = useShoppingCart();
+  const { clearSesionCart } = useBasketActions();
   const { values, touched, errors, set, reset } = useForm(emptyForm, rules);
   const { email, password } = values;
   const { status, isUnknown, check } = useAccountCheck(email);

@@ -11,7 +11,7 @@ export const Destination = () =>
 
 function PickUp() {
   const navigation = useNavigation();
-  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart();
+  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
   const { restaurantGU: restaurant } = useTakeaway();
 
   const changeRestaurant = () => {
@@ -35,7 +35,7 @@ function PickUp() {
 
 function Delivery() {
   const navigation = useNavigation();
-  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart();
+  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
 
   const changeAddress = () => {
     void deleteDataBasket(basketId);

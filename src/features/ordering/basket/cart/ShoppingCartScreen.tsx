@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -37,7 +37,8 @@ import { useCartPromotion } from './useCartPromotion';
 /** The basket before it is paid: what is in it, where it goes, and what it costs. */
 export function ShoppingCartScreen() {
   const { menu, restaurantGU, loading } = useRestaurant();
-  const { basketId, deleteDataBasket, onOpenModalShoppingCart, getRestaurant } = useShoppingCart();
+  const { basketId, deleteDataBasket, onOpenModalShoppingCart, getRestaurant } =
+    useShoppingCart('basketId');
   const navigation = useNavigation();
   const goBack = useGoBack();
   const [isEmptying, setIsEmptying] = useState(false);
@@ -76,7 +77,13 @@ function Cart({ dropCart }: { dropCart: () => void }) {
   const { themeName } = useCustomTheme();
   const { menu, restaurantGU } = useRestaurant();
   const { getCmsDataParam, loading: isReadingParameters } = useCms();
-  const cart = useShoppingCart();
+  const cart = useShoppingCart(
+    'shoppingCart',
+    'shoppingCartPrice',
+    'extraPrices',
+    'applyPromo',
+    'cartLoading',
+  );
   const { shoppingCart: lines, shoppingCartPrice: price, applyPromo, refreshBasket } = cart;
   const { promotions } = useOrderPromos();
   const units = unitsOf(lines);
@@ -201,7 +208,7 @@ function Cart({ dropCart }: { dropCart: () => void }) {
 
 /** How the coupon fared that the member has just chosen. */
 function PromotionOutcome() {
-  const { showPromo, type, haveError } = useShoppingCart().applyPromo;
+  const { showPromo, type, haveError } = useShoppingCart('applyPromo').applyPromo;
   const isRefused = haveError && type === 'update';
   if (!isRefused && !(showPromo && type === 'validate')) return null;
   const outcome = haveError
@@ -235,12 +242,15 @@ function useEditedLine() {
   const { addProductToPreOrder, clearPreOrder } = useOrder();
   const [product, setProduct] = useState<StoreMenuItem>();
 
-  const open = (line: EcommerceBasketItem) => {
-    const found = menu && editedLine(line, menu);
-    if (!found) return;
-    addProductToPreOrder(found.order);
-    setProduct(found.product);
-  };
+  const open = useCallback(
+    (line: EcommerceBasketItem) => {
+      const found = menu && editedLine(line, menu);
+      if (!found) return;
+      addProductToPreOrder(found.order);
+      setProduct(found.product);
+    },
+    [menu, addProductToPreOrder],
+  );
   const close = () => {
     clearPreOrder();
     setProduct(undefined);

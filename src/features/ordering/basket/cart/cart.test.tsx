@@ -11,7 +11,9 @@ import { useShoppingCart } from '../useShoppingCart';
 import { ShoppingCartScreen } from './ShoppingCartScreen';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
-registerNeighbours({ useShoppingCart });
+registerNeighbours({
+  useShoppingCart: () => useShoppingCart('basketId', 'ispendingCart', 'errorUpdate'),
+});
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 
 const coupon = {
@@ -29,7 +31,10 @@ const ana = { numeroSocio: 1001, email: 'ana@example.com', nombre: 'Ana' };
 const line = { item_id: 'l1', product_id: 'p1', quantity: 1, price: 20 };
 
 function Cart() {
-  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart();
+  const { modalShoppingCart, isOpenModal, onCloseModal } = useShoppingCart(
+    'modalShoppingCart',
+    'isOpenModal',
+  );
   return (
     <>
       <ShoppingCartScreen />

@@ -11,7 +11,7 @@ export function useCartPromotion(coupons: UsableCoupon[], units: number) {
   const store = useAppStore();
   const isFocused = useIsFocused();
   const [isRenewing, startRenewing] = useTransition();
-  const cart = useShoppingCart();
+  const cart = useShoppingCart('applyPromo');
   const { promotion } = cart.applyPromo;
   const [discount] =
     useAppSelector(state => state.shoppingCart.data.orderEcommerce?.order_price_adjustments) ?? [];

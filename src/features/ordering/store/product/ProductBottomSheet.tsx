@@ -48,7 +48,7 @@ interface ProductBottomSheetProps extends ProductProps {
 
 /** A product to choose options of and put into the basket. Gives way to the basket's own dialogs. */
 export function ProductBottomSheet({ visible, entity, ...how }: ProductBottomSheetProps) {
-  const { isOpenModal } = useShoppingCart();
+  const { isOpenModal } = useShoppingCart('isOpenModal');
   if (!visible || !entity || isOpenModal) return null;
   return <Product key={entity.data.id} product={entity.data} {...how} />;
 }
@@ -132,7 +132,7 @@ function useBasketLine(
   groups: SheetModifierGroup[],
   { update, readOnly, onClose }: ProductProps,
 ) {
-  const { addProduct, updateProduct, cartLoading } = useShoppingCart();
+  const { addProduct, updateProduct, cartLoading } = useShoppingCart('cartLoading');
   const { preOrder } = useOrder();
   const { productOf, write } = useProductEvents();
   const [isAsking, setIsAsking] = useState(false);

@@ -121,7 +121,7 @@ function CategorySheet({ category, themeOrder, onClose }: CategorySheetProps) {
 
 /** How many of each product the basket has, by the product that people chose. */
 function useCounts() {
-  const { shoppingCart } = useShoppingCart();
+  const { shoppingCart } = useShoppingCart('shoppingCart');
   return useMemo(() => {
     const counts = new Map<string, number>();
     for (const { c_ard_masterID, product_id, quantity } of shoppingCart) {

@@ -18,7 +18,12 @@ export function MenuListFooter() {
   const navigation = useNavigation();
   const { isLoggedIn } = useUserSession();
   const { promotions } = useOrderPromos();
-  const { ispendingCart, shoppingCart, shoppingCartPrice, applyPromo } = useShoppingCart();
+  const { ispendingCart, shoppingCart, shoppingCartPrice, applyPromo } = useShoppingCart(
+    'shoppingCart',
+    'shoppingCartPrice',
+    'ispendingCart',
+    'applyPromo',
+  );
   if (!ispendingCart) return null;
 
   const { promotion } = applyPromo;

@@ -128,7 +128,7 @@ function useOrderInformation(isDelivery: boolean) {
   const navigation = useNavigation();
   const given = useRoute<'ORDER_SCREEN'>().params?.restaurant;
   const { restaurantGU } = useTakeaway();
-  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart();
+  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
   const sheet = useRef<BottomSheetHandle>(null);
   const restaurant = given ?? restaurantGU;
 
