@@ -79,7 +79,7 @@ function useVisit() {
 function useLeftBasket(isFocused: boolean) {
   const { isLoggedIn } = useUserSession();
   const { themeName } = useCustomTheme();
-  const cart = useShoppingCart('shoppingCart', 'onCreate', 'ispendingCart');
+  const cart = useShoppingCart('shoppingCart', 'onCreate', 'ispendingCart', 'cartLoading');
   const { dropLapsedBasket } = cart;
   const dispatch = useAppDispatch();
   const [isAwaited, setIsAwaited] = useState<boolean>();
