@@ -25,9 +25,18 @@ const features = readdirSync('src/features');
 const otherFeatures = features.map(name => ({
   target: `./src/features/${name}`,
   from: features.filter(other => other !== name).map(other => `./src/features/${other}`),
-  except: ['./index.ts'],
-  message: 'A feature uses another one through its index.',
+  except: ['./index.ts', './components.ts'],
+  message: 'A feature uses another one through its index, or its components.',
 }));
+
+// The start needs every index.
+const drawing = [
+  {
+    target: './src/features/*/index.ts',
+    from: ['./src/features/**/*.tsx', './src/Components/**'],
+    message: 'What draws is exported by components.ts.',
+  },
+];
 
 const testHelpers = [
   {
@@ -69,7 +78,7 @@ module.exports = defineConfig([
     rules: {
       'import/no-restricted-paths': [
         'error',
-        { zones: [...above, ...otherFeatures, ...testHelpers] },
+        { zones: [...above, ...otherFeatures, ...drawing, ...testHelpers] },
       ],
       'no-restricted-syntax': [
         'error',

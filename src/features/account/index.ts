@@ -10,7 +10,6 @@ export type {
   QrResult,
   TierRange,
 } from './memberRecord';
-export { MemberStart } from './MemberStart';
 export type { ContactData, DataConfirmationForm, OptInValues, PersonalData } from './requests';
 export { userSelectors } from './selectors';
 export { renewSessionThunk, requestSession, signOutThunk } from './session';

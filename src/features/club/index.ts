@@ -1,6 +1,5 @@
 // What orders and tickets need of the club's coupons.
 export { clearPromoPayGo } from './coupons/slice';
 export type { Coupon, UsableCoupon } from './coupons/types';
-export { CouponChoice } from './coupons/usable/CouponChoice';
 export { getServicesValidatePromoTADThunk } from './coupons/usable/operations';
 export { usePromos } from './coupons/usable/usePromos';

@@ -1,4 +1,4 @@
-export { QuestionsInfo, useHowVelariWorks } from './faq';
+export { useHowVelariWorks } from './faq/useHowVelariWorks';
 export {
   getTermsConditionsThunk,
   type LegalKind,

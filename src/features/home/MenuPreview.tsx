@@ -9,7 +9,8 @@ import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import type { MenuStripProduct } from '@/Components/neighbours';
 import { SliderMenu } from '@/Components/Organisms/SliderMenu';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { CategoryPills, useMenuFiltersNew, useMenuStandard } from '@/features/menu';
+import { useMenuFiltersNew, useMenuStandard } from '@/features/menu';
+import { CategoryPills } from '@/features/menu/components';
 import { Spacer, useThemeContext } from '@/theme';
 
 const pin = `<svg viewBox="0 0 16 18" fill="none"><g fill="#747474">

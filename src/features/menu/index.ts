@@ -1,5 +1,4 @@
 export { menuRequest } from './channels';
-export { CategoryPills } from './components/CategoryPills';
 export {
   Check,
   EChannels,

@@ -1,7 +1,5 @@
-export { ConfirmPaymentBottomSheet } from './cards/ConfirmPaymentBottomSheet';
 export { getCardNumberLabel } from './cards/numberLabel';
-export { PaymentMethods } from './cards/PaymentMethods';
-export { cardLogo } from './cards/PaymentOption';
+export { cardLogo } from './cards/logo';
 export { useCardRemoval } from './cards/useDeleteCard';
 export {
   agreeToCharge,

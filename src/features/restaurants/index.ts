@@ -5,7 +5,6 @@ export {
   defaultPosition,
   getDeltaCoords,
 } from './map/geometry';
-export { Map } from './map/Map';
 export { useMap } from './map/useMap';
 export { useShownRegion } from './map/useShownRegion';
 export {

@@ -8,7 +8,8 @@ import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
 import { FooterBottomSheet } from '@/Components/Organisms/FooterBottomSheet';
 import { navigate, SCREEN_NAMES } from '@/core/navigation';
-import { ServiceProgress, useRestaurantServices } from '@/features/home';
+import { useRestaurantServices } from '@/features/home';
+import { ServiceProgress } from '@/features/home/components';
 import { firstBrandOfOrders, ordersInProgress, useOrders } from '@/features/ordering';
 import { Colors, Spacer } from '@/theme';
 

@@ -6,7 +6,8 @@ import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { MainInfo } from '@/Components/Molecules/MainInfo';
 import { ScreenWithTitleTemplate } from '@/Components/Templates';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { QuestionsInfo, useHowVelariWorks } from '@/features/content';
+import { useHowVelariWorks } from '@/features/content';
+import { QuestionsInfo } from '@/features/content/components';
 import { Colors, Spacer } from '@/theme';
 
 export function HowVelariWorks() {

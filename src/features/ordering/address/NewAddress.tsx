@@ -14,7 +14,8 @@ import { useCovered } from '@/platform/focus';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
-import { getDeltaCoords, Map, useShownRegion } from '../../restaurants';
+import { getDeltaCoords, useShownRegion } from '../../restaurants';
+import { Map } from '../../restaurants/components';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import type { Suggestion } from './places';
 import type { ShortAddress } from './shortAddress';

@@ -9,7 +9,8 @@ import { Header } from '@/Components/Organisms/Header';
 import { useNavigation, useRoute, useWaitHere } from '@/core/navigation';
 import { Colors, Spacer } from '@/theme';
 
-import { CouponChoice, type UsableCoupon } from '../../club';
+import type { UsableCoupon } from '../../club';
+import { CouponChoice } from '../../club/components';
 import { useBasketActions } from '../basket/useShoppingCart';
 import { useOrderPromos } from '../store/accessors';
 

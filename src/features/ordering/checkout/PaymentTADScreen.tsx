@@ -23,7 +23,8 @@ import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
 import { useProfile, useUserSession } from '../../account';
-import { ConfirmPaymentBottomSheet, PaymentMethods, usePayment } from '../../payments';
+import { usePayment } from '../../payments';
+import { ConfirmPaymentBottomSheet, PaymentMethods } from '../../payments/components';
 import { basketCaller } from '../basket/changeBasket';
 import { ORDER_IS_FIXED } from '../basket/modals';
 import { useShoppingCart } from '../basket/useShoppingCart';

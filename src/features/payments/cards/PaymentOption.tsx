@@ -10,19 +10,11 @@ import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import type { PaymentMethod } from '../types';
 import { usePayment } from '../usePayment';
+import { cardLogo } from './logo';
 import { getCardNumberLabel } from './numberLabel';
 import { useDeleteCard } from './useDeleteCard';
 
 const { neutral, success, shade } = Colors.general;
-
-const LOGOS: Record<string, string> = {
-  MASTERCARD: 'logo-mastercard',
-  VISA: 'logo-visa',
-  DINERS: 'logo-diners',
-  'AMERICAN EXPRESS': 'logo-amex',
-};
-
-export const cardLogo = (cardBrand = '') => LOGOS[cardBrand] ?? 'payment';
 
 export const PaymentDropOption = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Icon

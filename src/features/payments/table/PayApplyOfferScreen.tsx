@@ -5,7 +5,8 @@ import type { BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation, useStayWhile, useWaitHere } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
-import { CouponChoice, type UsableCoupon, usePromos } from '@/features/club';
+import { type UsableCoupon, usePromos } from '@/features/club';
+import { CouponChoice } from '@/features/club/components';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { CardSheet, SheetText } from '../cards/CardSheet';

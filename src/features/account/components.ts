@@ -1,0 +1,1 @@
+export { MemberStart } from './MemberStart';

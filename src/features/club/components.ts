@@ -1,0 +1,1 @@
+export { CouponChoice } from './coupons/usable/CouponChoice';

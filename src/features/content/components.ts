@@ -1,0 +1,1 @@
+export { QuestionsInfo } from './faq/QuestionsInfo';

@@ -1,2 +1,0 @@
-export { QuestionsInfo } from './QuestionsInfo';
-export { useHowVelariWorks } from './useHowVelariWorks';

@@ -1,0 +1,1 @@
+export { ServiceProgress } from './services/ServiceProgress';

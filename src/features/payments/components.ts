@@ -1,0 +1,2 @@
+export { ConfirmPaymentBottomSheet } from './cards/ConfirmPaymentBottomSheet';
+export { PaymentMethods } from './cards/PaymentMethods';
