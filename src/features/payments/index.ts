@@ -14,16 +14,16 @@ export {
   useLateCharges,
   useShowCharge,
 } from './charges';
-export { usePayAndGo } from './payAndGo';
-export { useTickets } from './tickets';
-export { type PosTicket, posTicket } from './ticketsRecords';
-export { type CurrentTicket, newOrderId } from './ticketsOperations';
-export { resetTicketState } from './ticketsSlice';
+export { usePayAndGo } from './bills/usePayAndGo';
+export { useTickets } from './bills/useTickets';
+export { type PosTicket, posTicket } from './bills/records';
+export { type CurrentTicket, newOrderId } from './bills/operations';
+export { resetTicketState } from './bills/slice';
 export {
   OPERATION_TYPE_ENUM,
   type OrderDetail,
   type PaymentMethod,
   type TokenizedPayment,
-} from './types';
-export { getZorvoId } from './useDevice';
-export { usePayment } from './usePayment';
+} from './cards/types';
+export { getZorvoId } from './cards/useDevice';
+export { usePayment } from './cards/usePayment';

@@ -1,6 +1,6 @@
-import type { PosTicket, TicketPayment } from './ticketsRecords';
+import type { PosTicket, TicketPayment } from './bills/records';
 import type { TadOrderDetail } from '../ordering';
-import type { OPERATION_TYPE_ENUM } from './types';
+import type { OPERATION_TYPE_ENUM } from './cards/types';
 
 interface CardEntry {
   operation: OPERATION_TYPE_ENUM.ADD_USER;

@@ -55,7 +55,7 @@ const couponSheet = {
 const account = () => import('@/features/account/screens');
 const menu = () => import('@/features/menu/screens');
 const migration = () => import('@/features/account/screens/migration');
-const cards = () => import('@/features/payments/screens');
+const cards = () => import('@/features/payments/cards/gateway');
 const clubInfo = () => import('@/features/club/info');
 const legal = () => import('@/features/content/screens');
 const about = () => import('@/features/content/about');

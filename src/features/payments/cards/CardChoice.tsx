@@ -8,9 +8,9 @@ import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { Spacer } from '@/theme';
 
-import { useTickets } from '../tickets';
-import { OPERATION_TYPE_ENUM } from '../types';
-import { usePayment } from '../usePayment';
+import { useTickets } from '../bills/useTickets';
+import { OPERATION_TYPE_ENUM } from './types';
+import { usePayment } from './usePayment';
 import { PaymentOption } from './PaymentOption';
 import { isSameCard, shownCards } from './shownCards';
 

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { useUserSession } from '@/features/account';
 
-import { useTickets } from '../tickets';
-import { usePayment } from '../usePayment';
+import { useTickets } from '../bills/useTickets';
+import { usePayment } from './usePayment';
 import { CardChoice } from './CardChoice';
 import { SaveCardBottomSheet } from './SaveCardBottomSheet';
 import { useSaveCardOffer } from './useSaveCardOffer';

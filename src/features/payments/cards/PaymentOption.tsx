@@ -8,8 +8,8 @@ import { Text } from '@/Components/Atoms/Text';
 import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import type { PaymentMethod } from '../types';
-import { usePayment } from '../usePayment';
+import type { PaymentMethod } from './types';
+import { usePayment } from './usePayment';
 import { cardLogo } from './logo';
 import { getCardNumberLabel } from './numberLabel';
 import { useDeleteCard } from './useDeleteCard';

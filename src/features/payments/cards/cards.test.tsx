@@ -4,7 +4,7 @@ import { createRef } from 'react';
 import { showAlert } from '@/platform/alert';
 import { renderScreen } from '@/testing/renderScreen';
 
-import type { PaymentMethod } from '../types';
+import type { PaymentMethod } from './types';
 import { getCardNumberLabel } from './numberLabel';
 import { PaymentMethods } from './PaymentMethods';
 import { shownCards } from './shownCards';

@@ -1,4 +1,4 @@
-import type { PaymentMethod } from '../types';
+import type { PaymentMethod } from './types';
 
 interface Cards {
   /** Absent for guests. */

@@ -1,8 +1,8 @@
 import { useProfile } from '@/features/account';
 import { showAlert } from '@/platform/alert';
 
-import type { PaymentMethod } from '../types';
-import { usePayment } from '../usePayment';
+import type { PaymentMethod } from './types';
+import { usePayment } from './usePayment';
 
 /** Takes a saved card away for good, and reads the others again. Tells whether it is gone. */
 export function useCardRemoval() {

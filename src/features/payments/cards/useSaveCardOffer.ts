@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 
 import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 
-import { usePayment } from '../usePayment';
+import { usePayment } from './usePayment';
 
 /** Leaves the screen time to come back from the card's entry. */
 const OFFER_AFTER_MS = 800;

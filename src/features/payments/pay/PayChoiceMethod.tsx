@@ -13,7 +13,7 @@ import { SaveCardBottomSheet } from '../cards/SaveCardBottomSheet';
 import { useSaveCardOffer } from '../cards/useSaveCardOffer';
 import { PayInfo } from '../table/PayInfo';
 import { TicketScreen } from '../table/TicketScreen';
-import { usePayment } from '../usePayment';
+import { usePayment } from '../cards/usePayment';
 import { typedCents } from './amounts';
 import { PaymentOptionsList, type TicketPaymentType } from './PaymentOptionsList';
 import { PaymentTyC } from './PaymentTyC';

@@ -10,13 +10,13 @@ import { getRestaurantByIdThunk } from '@/features/restaurants';
 import { Colors } from '@/theme';
 
 import { findCharge, markTold, outcomeOf, payerOf, settleCharge } from '../charges';
-import { PaymentModal } from '../screens/PaymentModal';
+import { PaymentModal } from '../cards/gateway/PaymentModal';
 import { ModalMessage } from '../table/ModalMessage';
 import { useShowPayment } from '../table/useOpenBill';
-import { useTickets } from '../tickets';
-import { retryPayThunk } from '../ticketsOperations';
-import type { PosTicket } from '../ticketsRecords';
-import { usePayment } from '../usePayment';
+import { useTickets } from '../bills/useTickets';
+import { retryPayThunk } from '../bills/operations';
+import type { PosTicket } from '../bills/records';
+import { usePayment } from '../cards/usePayment';
 
 type Step =
   | { is: 'confirming' }

@@ -5,7 +5,7 @@ import { useUserSession } from '@/features/account';
 import { Spacer } from '@/theme';
 
 import { CardChoice } from '../cards/CardChoice';
-import { usePayment } from '../usePayment';
+import { usePayment } from '../cards/usePayment';
 
 /** The card that pays the bill. */
 export function PaymentCardList() {

@@ -5,7 +5,7 @@ import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { Spacer } from '@/theme';
 
-import { usePayment } from '../usePayment';
+import { usePayment } from '../cards/usePayment';
 import { PaymentCardList } from './PaymentCardList';
 import { SplitPayment } from './SplitPayment';
 import { WrapperPay } from './WrapperPay';

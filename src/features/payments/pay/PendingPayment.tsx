@@ -4,10 +4,10 @@ import { Text } from '@/Components/Atoms/Text';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { useUserSession } from '@/features/account';
 
-import { usePayAndGo } from '../payAndGo';
+import { usePayAndGo } from '../bills/usePayAndGo';
 import { InfoTicket } from '../table/InfoTicket';
 import { PayInfo } from '../table/PayInfo';
-import { useTickets } from '../tickets';
+import { useTickets } from '../bills/useTickets';
 import { PayResult } from './PayResult';
 
 /** What is to be paid at the restaurant. */

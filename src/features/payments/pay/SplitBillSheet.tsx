@@ -6,7 +6,7 @@ import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/Bott
 import { formatEuros } from '@/core/money';
 
 import { SheetQuestion, SheetText } from '../cards/CardSheet';
-import type { PaymentMethod } from '../types';
+import type { PaymentMethod } from '../cards/types';
 import { shareOf } from './amounts';
 import { withCard } from './TicketConfirmPaymentSheet';
 import { useAgreement } from '../cards/useAgreement';

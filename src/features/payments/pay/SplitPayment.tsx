@@ -7,7 +7,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Colors, generalStyles, Spacer } from '@/theme';
 
-import { usePayment } from '../usePayment';
+import { usePayment } from '../cards/usePayment';
 import { shownAmount, typedAmount, typedCents } from './amounts';
 import { PaymentCardList } from './PaymentCardList';
 import { SplitBillSheet } from './SplitBillSheet';

@@ -12,13 +12,13 @@ import { useProfile, useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
 import { useNews } from '../charges';
-import { usePayAndGo } from '../payAndGo';
+import { usePayAndGo } from '../bills/usePayAndGo';
 import { InfoTicket } from '../table/InfoTicket';
 import { ModalMessage } from '../table/ModalMessage';
 import { PayInfo } from '../table/PayInfo';
-import { useTickets } from '../tickets';
-import { orderOf, summaryOf } from '../ticketsRecords';
-import { usePayment } from '../usePayment';
+import { useTickets } from '../bills/useTickets';
+import { orderOf, summaryOf } from '../bills/records';
+import { usePayment } from '../cards/usePayment';
 import { PayResult } from './PayResult';
 import { useReceipt } from './useReceipt';
 

@@ -5,7 +5,7 @@ import { formatEuros } from '@/core/money';
 
 import { CardSheet, SheetText } from '../cards/CardSheet';
 import { getCardNumberLabel } from '../cards/numberLabel';
-import type { PaymentMethod } from '../types';
+import type { PaymentMethod } from '../cards/types';
 import { useAgreement } from '../cards/useAgreement';
 
 interface TicketConfirmPaymentSheetProps {

@@ -4,7 +4,7 @@ import { clear, save } from '@/core/storage';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { agreeToCharge, takeCharge } from '../charges';
-import type { PosTicket } from '../ticketsRecords';
+import type { PosTicket } from '../bills/records';
 import { PayChoiceMethod, Payment } from '.';
 
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => 'abc' }));

@@ -10,10 +10,10 @@ import { agreeToCharge, payerOf } from '../charges';
 import type { ModalMessageData } from '../table/ModalMessage';
 import { useOpenBill, useShowPayment } from '../table/useOpenBill';
 import { ticketMessages } from '../table/useTicketCheck';
-import { useTickets } from '../tickets';
-import { summaryOf, type TicketSummary } from '../ticketsRecords';
-import { OPERATION_TYPE_ENUM, type PaymentMethod } from '../types';
-import { usePayment } from '../usePayment';
+import { useTickets } from '../bills/useTickets';
+import { summaryOf, type TicketSummary } from '../bills/records';
+import { OPERATION_TYPE_ENUM, type PaymentMethod } from '../cards/types';
+import { usePayment } from '../cards/usePayment';
 
 const unreachable = { title: UNREACHABLE_TITLE, msg: UNREACHABLE_TEXT, icon: 'cloud-slash' };
 

@@ -4,7 +4,7 @@ import { config } from '@/core/config';
 import { useWaitHere } from '@/core/navigation';
 import { openLink } from '@/platform/links';
 
-import type { PosTicket } from '../ticketsRecords';
+import type { PosTicket } from '../bills/records';
 
 /** Opens a paid bill's receipt, which the restaurant writes a moment after the payment. */
 export function useReceipt({ Ceco = '', IdTicket = '' }: PosTicket) {

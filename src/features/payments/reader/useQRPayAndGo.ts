@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
 import { ticketMessages } from '../table/useTicketCheck';
-import { type TicketProblem, useTickets } from '../tickets';
+import { type TicketProblem, useTickets } from '../bills/useTickets';
 import { onParseURL } from './codes';
 import { NO_RESTAURANT, type ReaderMessage } from './messages';
 

@@ -2,7 +2,7 @@ import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { usePromos } from '@/features/club';
 import { useBackKey } from '@/platform/backKey';
 
-import { usePayment } from '../usePayment';
+import { usePayment } from '../cards/usePayment';
 import { InfoTicket } from './InfoTicket';
 import { Order } from './Order';
 import { PayInfo } from './PayInfo';

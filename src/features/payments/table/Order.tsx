@@ -6,7 +6,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { CurrencyFormat } from '@/core/money';
 import { Spacer } from '@/theme';
 
-import type { TicketSummary } from '../ticketsRecords';
+import type { TicketSummary } from '../bills/records';
 
 interface OrderProps {
   products: TicketSummary['products'];

@@ -11,9 +11,9 @@ import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { CardSheet, SheetText } from '../cards/CardSheet';
 import { useAgreement } from '../cards/useAgreement';
-import { useTickets } from '../tickets';
-import { amountsOf, isReadable } from '../ticketsRecords';
-import { usePayment } from '../usePayment';
+import { useTickets } from '../bills/useTickets';
+import { amountsOf, isReadable } from '../bills/records';
+import { usePayment } from '../cards/usePayment';
 import { ModalMessage } from './ModalMessage';
 import { Totals } from './PayInfo';
 import { PlaceCard } from './PlaceCard';

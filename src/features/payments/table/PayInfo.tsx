@@ -10,7 +10,7 @@ import {
   type PosTicket,
   type TicketAmounts,
   type TicketSummary,
-} from '../ticketsRecords';
+} from '../bills/records';
 
 interface PayInfoProps {
   contentStyle?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { delay } from '@/core/dates';
 import { save } from '@/core/storage';
 import { renderScreen } from '@/testing/renderScreen';
 
-import type { PosTicket, TicketSync } from '../ticketsRecords';
+import type { PosTicket, TicketSync } from '../bills/records';
 import { InfoOrder } from './InfoOrder';
 import { PayApplyOfferScreen } from './PayApplyOfferScreen';
 

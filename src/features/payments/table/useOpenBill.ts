@@ -13,9 +13,9 @@ import {
   payerOf,
   sentCharges,
 } from '../charges';
-import { useTickets } from '../tickets';
-import { syncTicketThunk } from '../ticketsOperations';
-import { paymentOf, type PosTicket } from '../ticketsRecords';
+import { useTickets } from '../bills/useTickets';
+import { syncTicketThunk } from '../bills/operations';
+import { paymentOf, type PosTicket } from '../bills/records';
 
 type Bill =
   /** `charged`: the order of a charge whose end nobody knows. */

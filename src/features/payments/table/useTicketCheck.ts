@@ -6,8 +6,8 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
 import type { BillPlace } from '../charges';
-import { usePayAndGo } from '../payAndGo';
-import { useTickets } from '../tickets';
+import { usePayAndGo } from '../bills/usePayAndGo';
+import { useTickets } from '../bills/useTickets';
 import type { ModalMessageData } from './ModalMessage';
 import { useOpenBill, useShowPayment } from './useOpenBill';
 

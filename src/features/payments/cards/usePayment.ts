@@ -30,7 +30,7 @@ import {
   setPaymentAmountAction,
   setPaymentMethod,
   setTemporalPaymentMethodAction,
-} from './paymentSlice';
+} from './slice';
 import type { ChargeRequest, FormRequest, PaymentMethod } from './types';
 
 /** What an operation answers; nothing when it fails, which the state tells as well. */

@@ -3,9 +3,9 @@ import { useCallback } from 'react';
 import { delay } from '@/core/dates';
 import { isConnected } from '@/platform/network';
 
-import { isCharged, settleCharge, takeCharge } from '../charges';
-import { isGatewayPage } from '../gatewayPages';
-import type { CardPayment } from '../routes';
+import { isCharged, settleCharge, takeCharge } from '../../charges';
+import { isGatewayPage } from './pages';
+import type { CardPayment } from '../../routes';
 import { useDevice } from '../useDevice';
 import { usePayment } from '../usePayment';
 

@@ -7,7 +7,7 @@ import {
   type TicketMember,
   type TicketSync,
   ticketSync,
-} from './ticketsRecords';
+} from './records';
 
 export interface TicketRequest {
   brand: string;

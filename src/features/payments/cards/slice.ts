@@ -9,7 +9,7 @@ import { config } from '@/core/config';
 import { follow } from '@/core/loading';
 import { addServices, addToState, ofMember, type ThunkTypes } from '@/core/store';
 
-import { isSameCard } from './cards/shownCards';
+import { isSameCard } from './shownCards';
 import {
   createUserPaymentMethodThunk,
   editUserPaymentMethodsThunk,

@@ -14,7 +14,7 @@ import {
   clearPaymentMethod,
   clearTemporalPaymentMethodAction,
   clearTokenizedCard,
-} from './paymentSlice';
+} from '../cards/slice';
 import {
   type CurrentTicket,
   getServiceTicketsThunk,
@@ -24,7 +24,7 @@ import {
   setOderID,
   setServiceTicketsThunk,
   syncTicketThunk,
-} from './ticketsOperations';
+} from './operations';
 import {
   isOnTicket,
   isReadable,
@@ -34,8 +34,8 @@ import {
   type TicketAmounts,
   type TicketMember,
   type TicketSync,
-} from './ticketsRecords';
-import type { LinkRequest, TicketRequest } from './ticketsService';
+} from './records';
+import type { LinkRequest, TicketRequest } from './service';
 import {
   clearTicketError,
   clearTicketPayed,
@@ -48,8 +48,8 @@ import {
   setTicketUnit,
   setTicketUnitId,
   setTotalPayment,
-} from './ticketsSlice';
-import { getZorvoId } from './useDevice';
+} from './slice';
+import { getZorvoId } from '../cards/useDevice';
 
 const OPEN_FOR_MS = 2 * 60 * 60 * 1000;
 

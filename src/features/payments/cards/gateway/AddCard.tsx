@@ -14,8 +14,8 @@ import { useUserSession } from '@/features/account';
 import { useBackKey } from '@/platform/backKey';
 import { Colors } from '@/theme';
 
-import { isGatewayPage } from '../gatewayPages';
-import { setTerminal } from '../paymentSlice';
+import { isGatewayPage } from './pages';
+import { setTerminal } from '../slice';
 import type { PaymentMethod } from '../types';
 import { usePayment } from '../usePayment';
 import { GatewayPage } from './GatewayPage';

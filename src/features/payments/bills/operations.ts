@@ -6,8 +6,8 @@ import { createAppThunk, latestOnly } from '@/core/store';
 import { ORDER_ID_PREFIX } from '@/core/text';
 import { randomBytes } from '@/platform/random';
 
-import { paymentOf, type TicketSync } from './ticketsRecords';
-import type { LinkRequest, TicketRequest, TicketsService } from './ticketsService';
+import { paymentOf, type TicketSync } from './records';
+import type { LinkRequest, TicketRequest, TicketsService } from './service';
 
 /** A table's bill that was opened by its QR code and is not closed yet. */
 export interface CurrentTicket {

@@ -4,7 +4,7 @@ import { clear } from '@/core/storage';
 import type { WebPageProps } from '@/platform/webPage';
 import { renderScreen } from '@/testing/renderScreen';
 
-import { agreeToCharge } from '../charges';
+import { agreeToCharge } from '../../charges';
 import { OPERATION_TYPE_ENUM } from '../types';
 import { AddCard, ValidateCard } from '.';
 

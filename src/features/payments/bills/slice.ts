@@ -10,7 +10,7 @@ import {
   setOderID,
   setServiceTicketsThunk,
   syncTicketThunk,
-} from './ticketsOperations';
+} from './operations';
 import {
   amountsOf,
   isReadable,
@@ -21,8 +21,8 @@ import {
   type TicketAmounts,
   type TicketSummary,
   type TicketSync,
-} from './ticketsRecords';
-import { TicketsService } from './ticketsService';
+} from './records';
+import { TicketsService } from './service';
 
 export interface TicketsState {
   /** An operation runs. The one that settles last decides, as it does for `error`. */

@@ -6,7 +6,7 @@ import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { type PageState, WebPage } from '@/platform/webPage';
 import { Spacer } from '@/theme';
 
-import { gatewayOrigins, resultOf } from '../gatewayPages';
+import { gatewayOrigins, resultOf } from './pages';
 
 interface GatewayPageProps {
   address: string;
