@@ -54,8 +54,9 @@ const records = new Map<string | undefined, Theme>([
 
 type WithConfiguration = Pick<RootState, 'configuration'>;
 
+export const themeNamed = (name?: string) => records.get(name);
 /** Nothing while no brand has been applied. */
-export const getTheme = (state: WithConfiguration) => records.get(state.configuration.theme);
+export const getTheme = (state: WithConfiguration) => themeNamed(state.configuration.theme);
 export const getThemeName = (state: WithConfiguration) => state.configuration.theme;
 export const getFavoriteBrand = (state: WithConfiguration) =>
-  records.get(state.configuration.favoriteBrand);
+  themeNamed(state.configuration.favoriteBrand);

@@ -11,6 +11,7 @@ export {
 export { loadFonts } from './fonts';
 export { useCustomTheme, useFavoriteTheme } from './hooks';
 export type { PillColors, PillState, PillTheme, PillVariant } from './pills';
+export { RestaurantTheme } from './RestaurantTheme';
 export { BorderRadius, type BorderRadiusName, Spacer, type SpacerName } from './scales';
 export { getThemeById } from './themeHelpers';
 export { ThemeProvider, useThemeContext } from './ThemeProvider';

@@ -1,4 +1,6 @@
-import { renderHook } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { render, renderHook, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
 import { createStore } from '@/core/store';
 
@@ -11,6 +13,7 @@ import {
   initThemeAction,
   kiroTheme,
   pelliniTheme,
+  RestaurantTheme,
   type Theme,
   ThemeProvider,
   useThemeContext,
@@ -60,4 +63,22 @@ it.each([
       props ? <ThemeProvider {...props}>{children}</ThemeProvider> : children,
   });
   expect(result.current.name).toBe(name);
+});
+
+it.each([
+  ['70', 'Pellini'],
+  ['20', 'Kiro'],
+  [undefined, 'Dorrels'],
+])('draws the page of a restaurant of brand %s as %s, where Dorrel is chosen', (brandId, name) => {
+  const store = createStore();
+  store.dispatch(changeTheme('Dorrels'));
+  const Name = () => <Text>{useThemeContext().name}</Text>;
+  render(
+    <Provider store={store}>
+      <RestaurantTheme brandId={brandId}>
+        <Name />
+      </RestaurantTheme>
+    </Provider>,
+  );
+  expect(screen.getByText(name)).toBeOnTheScreen();
 });

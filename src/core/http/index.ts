@@ -20,6 +20,7 @@ export {
 } from './constants';
 export { registerFailureLog, type ServiceLogEntry } from './failureLog';
 export { HttpService } from './HttpService';
+export { isThere } from './isThere';
 export { type MemberSession, registerMemberSession } from './memberToken';
 export { getJWT } from './serviceToken';
 export { JWT_TOKEN, KEY_ECOMMERCE_DATA } from '../storage';

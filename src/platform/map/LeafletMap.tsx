@@ -55,6 +55,8 @@ export default function LeafletMap({
     size.observe(box.current!);
     return () => {
       size.disconnect();
+      // A zoom under way would end on a map that is no more, and throw.
+      Object.assign(created, { _animatingZoom: false });
       created.remove();
     };
   }, []);

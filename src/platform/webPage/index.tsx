@@ -3,6 +3,7 @@ import { WebView } from 'react-native-webview';
 
 import { AboveKeyboard } from '../keyboard';
 import type { WebPageComponent } from './types';
+import { usePatience } from './usePatience';
 
 export type { PageState, WebPageComponent, WebPageProps } from './types';
 
@@ -10,10 +11,13 @@ const Nothing = () => <View />;
 
 /** A page of another service inside the app. Addresses of other kinds go to the application they name. */
 export const WebPage: WebPageComponent = ({ address, title, origins, onPage }) => {
+  const stopWaiting = usePatience(onPage);
   const report =
     (hasFailed: boolean) =>
-    ({ nativeEvent: { url, canGoBack } }: { nativeEvent: { url: string; canGoBack: boolean } }) =>
+    ({ nativeEvent: { url, canGoBack } }: { nativeEvent: { url: string; canGoBack: boolean } }) => {
+      stopWaiting();
       onPage({ address: url, canGoBack, hasFailed });
+    };
   return (
     // An iPhone's pages make room by themselves.
     <AboveKeyboard enabled={Platform.OS === 'android'}>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { WebPageComponent } from './types';
+import { usePatience } from './usePatience';
 
 export type { PageState, WebPageComponent, WebPageProps } from './types';
 
@@ -25,6 +26,7 @@ const isReport = (data: unknown, origin: string): data is Report => {
 export const WebPage: WebPageComponent = ({ address, title, onPage }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const hasReported = useRef(false);
+  const stopWaiting = usePatience(onPage);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
@@ -42,6 +44,7 @@ export const WebPage: WebPageComponent = ({ address, title, onPage }) => {
   }, []);
 
   const onLoad = () => {
+    stopWaiting();
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       if (!hasReported.current) onPage({ address: '', canGoBack: false, hasFailed: true });

@@ -9,7 +9,7 @@ import { useAppContextProvider } from '@/core/appContext';
 import { getThemeIdByBrand } from '@/core/brands';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
-import { Colors, Spacer } from '@/theme';
+import { Colors, RestaurantTheme, Spacer } from '@/theme';
 
 import { menuRequest } from '../channels';
 import { MenuItemsList } from '../components/MenuItemsList';
@@ -29,6 +29,15 @@ const tools = <MenuTools />;
 
 /** The carta: a brand's own menu, or a restaurant's with its prices. */
 export function Menu() {
+  const { menuBrand, restaurantSelected } = useMenuFiltersNew();
+  return (
+    <RestaurantTheme brandId={getThemeIdByBrand(restaurantSelected && menuBrand)}>
+      <Carta />
+    </RestaurantTheme>
+  );
+}
+
+function Carta() {
   const navigation = useNavigation();
   const goBack = useGoBack();
   const menu = useMenuFiltersNew('list');

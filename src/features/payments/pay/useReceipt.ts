@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { config } from '@/core/config';
+import { isThere } from '@/core/http';
 import { useWaitHere } from '@/core/navigation';
 import { openLink } from '@/platform/links';
 
@@ -15,13 +16,10 @@ export function useReceipt({ Ceco = '', IdTicket = '' }: PosTicket) {
   const download = async () => {
     const isAwaited = waitHere();
     setState('asking');
-    const isThere = await fetch(address, { method: 'HEAD' }).then(
-      ({ ok }) => ok,
-      () => false,
-    );
+    const isWritten = await isThere(address);
     if (!isAwaited()) return;
-    setState(isThere ? 'idle' : 'missing');
-    if (isThere) await openLink(address);
+    setState(isWritten ? 'idle' : 'missing');
+    if (isWritten) await openLink(address);
   };
   return {
     isAsking: state === 'asking',

@@ -106,7 +106,8 @@ export function MyPaymentMethods() {
         onConfirmPress={() => chosen && void remove(chosen)}
       />
       <Dialog
-        visible={hasFailed && !loading && !isModalConnectionVisible}
+        // Without any cards the page itself says that they didn't come.
+        visible={hasFailed && !!cards && !loading && !isModalConnectionVisible}
         onClose={() => setHasFailed(false)}
       >
         <Notice

@@ -15,7 +15,7 @@ import { useGoBack, useRoute } from '@/core/navigation';
 import { DayType, formatHours } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppSelector } from '@/core/store';
-import { Colors, getTheme, Spacer } from '@/theme';
+import { Colors, getTheme, RestaurantTheme, Spacer } from '@/theme';
 
 import { useTAD, useTakeaway } from '../../ordering';
 import type { RestaurantRecord } from '../record';
@@ -45,6 +45,16 @@ function useLeaveWithBrand(leave: () => void) {
 
 /** One restaurant: where it is, when it is open, and the ways to it. */
 export function DetailsScreen() {
+  const { id } = useRoute<'RESTAURANT_DETAIL'>().params;
+  const { centroCostosSap, marca } = useAppSelector(state => state.restaurants.detail);
+  return (
+    <RestaurantTheme brandId={centroCostosSap === id ? marca : undefined}>
+      <Details />
+    </RestaurantTheme>
+  );
+}
+
+function Details() {
   const { id, distance } = useRoute<'RESTAURANT_DETAIL'>().params;
   const restaurants = useRestaurants('detail', id);
   const { detail, loadingDetails, getRestaurantById } = restaurants;

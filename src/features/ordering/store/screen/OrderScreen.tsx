@@ -12,7 +12,7 @@ import { type AnalyticsVariables, useRegisterNavigation } from '@/core/analytics
 import { loadOf } from '@/core/loading';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { Colors, Spacer } from '@/theme';
+import { Colors, RestaurantTheme, Spacer } from '@/theme';
 
 import { useShoppingCart } from '../../basket/useShoppingCart';
 import { useMenuOfTheMoment, useRestaurant, useTAD, useTakeaway } from '../accessors';
@@ -26,7 +26,13 @@ import { Searcher } from './Searcher';
 const SMALL = 700;
 
 /** What a restaurant sells to take away, or delivers. */
-export function OrderScreen() {
+export const OrderScreen = () => (
+  <RestaurantTheme brandId={useTakeaway().restaurantGU?.marca}>
+    <Order />
+  </RestaurantTheme>
+);
+
+function Order() {
   useMenuOfTheMoment();
   const navigation = useNavigation();
   const isDelivery = useTAD().flowType === FlowType.DELIVERY;
@@ -73,6 +79,7 @@ export function OrderScreen() {
     [isSmall, finder, categories, selectedCategory, choose],
   );
 
+  const isEmpty = !Object.keys(menu?.items ?? {}).length;
   const review = isDelivery
     ? 'Revisa o modifica tu dirección de entrega'
     : 'Revisa el restaurante que has escogido';
@@ -112,7 +119,8 @@ export function OrderScreen() {
                 {isSmall && <Allergens style={styles.margins} />}
               </View>
             }
-            tools={tools}
+            tools={isEmpty ? undefined : tools}
+            empty={isEmpty ? nothingSold : undefined}
           />
         )}
       </LoadView>
@@ -189,6 +197,7 @@ function ScreenEvent(variables: AnalyticsVariables) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
   fill: { flex: 1 },
+  empty: { paddingHorizontal: Spacer.spacer24, textAlign: 'center' },
   margins: { paddingHorizontal: Spacer.spacer24 },
   head: { gap: Spacer.spacer16, paddingTop: Spacer.spacer16 },
   review: { flexDirection: 'row', alignItems: 'center', gap: Spacer.spacer4 },
@@ -199,3 +208,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.general.neutral.white,
   },
 });
+
+const nothingSold = (
+  <Text.Body size="m" style={styles.empty}>
+    En este momento el restaurante no tiene productos disponibles.
+  </Text.Body>
+);
