@@ -48,7 +48,7 @@ test('a first start tells what the app offers, then leads to a brand and home', 
   });
 });
 
-test('the first screen shows with no more than 640 KB of script', async () => {
+test('the first screen shows with no more than 400 KB of script', async () => {
   await app.rememberGuest();
   const page = await (await fetch(app.url())).text();
   const ofPage = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path!);
@@ -61,7 +61,7 @@ test('the first screen shows with no more than 640 KB of script', async () => {
     await route.fulfill({ response: answer });
   });
   await (await app.open()).getByText('¡Te damos la bienvenida!').waitFor();
-  assert.ok(size > 100_000 && size <= 640_000, `${size} bytes`);
+  assert.ok(size > 100_000 && size <= 400_000, `${size} bytes`);
 });
 
 test('a phone that can store nothing still opens', async () => {

@@ -22,6 +22,7 @@ import { startRealBackend } from '@/testing/backend';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { poolAt, signIn } from '../../local-backend/testing';
+import './startUp/neighbours';
 import { setUpProcess } from './startUp/processSetUp';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));

@@ -6,7 +6,6 @@ import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { useGuestBrand } from '@/features/account';
 import { MemberStart } from '@/features/account/components';
-import { takeUpBasket } from '@/features/ordering';
 import { useCovered } from '@/platform/focus';
 import { hideSplash } from '@/platform/splash';
 import { Colors, getThemeName } from '@/theme';
@@ -22,6 +21,8 @@ import { Stack } from './stack';
 import { VelariNavigator } from './VelariNavigator';
 
 const MemberPages = loadedOnOpening(async () => (await import('./MemberPages')).MemberPages).Screen;
+
+const takeUpBasket = async () => (await import('@/features/ordering')).takeUpBasket();
 
 const isAtHome = () => navigationRef.getCurrentRoute()?.name === SCREEN_NAMES.HOME;
 
@@ -53,7 +54,8 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
         void onGetAppVersion();
         void applyGuestBrand({ afterLink: true }).then(hasBrand => {
           // Nothing of the home screen can be shown without one.
-          if (!isAtHome()) void dispatch(takeUpBasket());
+          if (!isAtHome())
+            takeUpBasket().then(dispatch).catch(reportFailure('The basket could not be taken up'));
           else if (!hasBrand && !getThemeName(store.getState())) navigate(SCREEN_NAMES.AUTH);
         });
       }),

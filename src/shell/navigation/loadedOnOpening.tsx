@@ -11,7 +11,10 @@ import { reportFailure } from '../reportFailure';
  */
 export function loadedOnOpening<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let Loaded: ComponentType<Props> | undefined;
-  const remember = async () => (Loaded ??= await load());
+  const remember = async () => {
+    const [screen] = await Promise.all([load(), import('../startUp/neighbours')]);
+    return (Loaded ??= screen);
+  };
   const awaited = () =>
     lazy(async () => {
       try {

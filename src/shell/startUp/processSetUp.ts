@@ -1,16 +1,7 @@
-import { Platform } from 'react-native';
-
-import { registerNeighbours } from '@/Components/neighbours';
-import { config } from '@/core/config';
 import { registerFailureLog, registerMemberSession } from '@/core/http';
 import { startRemoteConfig } from '@/core/remoteConfig';
 import { createLog } from '@/core/serviceLogger';
-import { renewSessionThunk, requestSession, useUserSession } from '@/features/account';
-import { useMemberQR } from '@/features/club/card';
-import { useShoppingCart, useTAD } from '@/features/ordering';
-import { useMenuFiltersNew } from '@/features/menu';
-import { useReservation } from '@/features/reservations';
-import { GeocodingService } from '@/features/restaurants';
+import { renewSessionThunk, requestSession } from '@/features/account';
 import { memberPool } from '@/platform/memberPool';
 
 import { reportFailure } from '../reportFailure';
@@ -20,11 +11,7 @@ import { store } from '../store';
 export function setUpProcess() {
   startRemoteConfig().catch(reportFailure('Remote configuration could not be fetched'));
 
-  const edition = config('APP_ORIGEN') === 'kiro' ? 'KIRO' : 'DORRELS';
-  const platform = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
-  GeocodingService.init(config(`GEOCODE_${edition}_${platform}`));
-
-  // Lower layers declare what they need from above; here they get it.
+  // Lower layers declare what they need from above; here and in ./neighbours they get it.
   registerFailureLog(entry => store.dispatch(createLog(entry)));
   registerMemberSession({
     current: async () => {
@@ -36,13 +23,5 @@ export function setUpProcess() {
       const { session } = await store.dispatch(renewSessionThunk()).unwrap();
       return { accessToken: session.getAccessToken().getJwtToken() };
     },
-  });
-  registerNeighbours({
-    useQR: useMemberQR,
-    useMenuFiltersNew,
-    useReservation,
-    useShoppingCart: () => useShoppingCart('basketId', 'ispendingCart', 'errorUpdate'),
-    useTAD,
-    useUserSession,
   });
 }
