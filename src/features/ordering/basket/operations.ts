@@ -220,15 +220,6 @@ export const addNoteThunk = createAppThunk(
     api.extra.baskets.addNote(basketCaller(api.getState()), orderId, note, email),
 );
 
-/** `brand` is the code of the order's own. */
-export const getNotesThunk = latestOnly(
-  createAppThunk(
-    'shoppingCart/getNotesThunk',
-    ({ orderId, brand }: { orderId: string; brand?: string }, { extra, getState }) =>
-      extra.baskets.getNotes(callerOf(getState(), brand), orderId),
-  ),
-);
-
 /** Those that change lines, each by what people see at once. */
 export const lineChanges = [
   addProductToBasketThunk,
@@ -246,5 +237,4 @@ export const lengthy = [
   generateOrderEcommerceThunk,
   syncOrderThunk,
   addNoteThunk,
-  getNotesThunk,
 ] as const;

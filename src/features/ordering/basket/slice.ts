@@ -19,7 +19,6 @@ import type {
   EcommerceBasket,
   EcommerceBasketItem,
   EcommerceOrder,
-  OrderNote,
 } from '../commerce';
 import type { LineChange } from './changes';
 import { answerLost, basketFound, basketLost } from './changeBasket';
@@ -86,7 +85,6 @@ export interface ShoppingCartState {
   running: number;
   messages: CartMessage[];
   modal?: CartModal;
-  notes: OrderNote[];
   /** What the member left open, here or on another phone. */
   previousCustomerBasket: { response: EcommerceBasket[]; brand: string | null };
 }
@@ -113,7 +111,6 @@ const initialState: ShoppingCartState = {
   data: noBasket,
   running: 0,
   messages: [],
-  notes: [],
   previousCustomerBasket: { response: [], brand: null },
 };
 
@@ -270,10 +267,6 @@ export const shoppingCartSlice = createSlice({
       failed: ({ data }) => void (data.applyPromo.loading = false),
     });
 
-    follow(on, operations.getNotesThunk, {
-      started: state => void (state.notes = []),
-      done: (state, notes) => void (state.notes = notes),
-    });
     follow(on, operations.getCustomerBasketThunk, {
       done: (state, found) =>
         void (state.previousCustomerBasket = found ?? initialState.previousCustomerBasket),

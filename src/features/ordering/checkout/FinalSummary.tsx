@@ -24,6 +24,7 @@ import { orderNumber } from '../orders/inProgress';
 import { OrderStatusAlert } from '../orders/OrderStatusAlert';
 import { EntityType } from '../store/enums';
 import { ProductBottomSheet } from '../store/product/ProductBottomSheet';
+import { PastStore } from '../store/shown';
 import { ContactRow } from './CheckoutContactForm';
 import type { SummedOrder } from './orderDetail';
 import { OrderSums } from './OrderSums';
@@ -166,14 +167,15 @@ function Place({ order, summary }: PlaceProps) {
 
 /** What was ordered, as the restaurant's menu calls it. */
 function Products({ order, summary }: PlaceProps) {
-  const { menu, loadStore } = summary;
+  const { restaurant, menu, reload } = summary;
+  const restaurantId = order.c_ard_idStore;
   const [shown, setShown] = useState<CartLine>();
   const brand = SiteId[order.site_id ?? ''];
   const product = shown && { ...shown, id: shown.c_ard_masterID ?? shown.product_id };
   return (
-    <LoadView load={menu} onRetry={loadStore}>
+    <LoadView load={menu} onRetry={reload}>
       {held => (
-        <>
+        <PastStore value={{ restaurantGU: restaurant, restaurantId, menu: held }}>
           <CartList
             data={order.product_items ?? []}
             menu={held}
@@ -189,7 +191,7 @@ function Products({ order, summary }: PlaceProps) {
             themeOrder={brand}
             onClose={() => setShown(undefined)}
           />
-        </>
+        </PastStore>
       )}
     </LoadView>
   );

@@ -9,44 +9,26 @@ import { useSummary } from './useSummary';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
-const later = <T>(value: T) => new Promise<T>(resolve => setTimeout(resolve, 50, value));
-
-it.each([
-  ['of another restaurant', 'past', true],
-  ['that has not been read yet', 'past', false],
-  ['of the same restaurant for the other service', 'now', true],
-])('who leaves an order %s finds the menu of their basket', async (_, place, isRead) => {
-  const getMenuByStoreId = jest.fn(async (id: string): Promise<StoreMenu> => ({
-    restaurant: { id },
-  }));
-  const order = {
-    order_no: '1',
-    c_ard_idStore: place,
-    shipments: [{ shipping_method: { id: '001' } }],
+it('who looks at an order keeps the restaurant and the menu of their basket', async () => {
+  const deliveryTakeaway = {
+    flowType: FlowType.TAKE_AWAY,
+    restaurantId: 'now',
+    restaurantGU: { centroCostosSap: 'now' },
+    menu: { restaurant: { id: 'now' } },
   };
-  const { store, unmount } = renderHookIn(() => useSummary(order), {
-    state: {
-      ...openBasket('b1', { orderEcommerce: { basket_id: 'b1', c_ard_idStore: 'now' } }),
-      deliveryTakeaway: { flowType: FlowType.TAKE_AWAY },
-    },
+  const order = { order_no: '1', c_ard_idStore: 'past' };
+  const { store, result } = renderHookIn(() => useSummary(order), {
+    state: { ...openBasket('b1'), deliveryTakeaway },
     services: {
-      restaurants: {
-        getRestaurantById: async (id, signal) => {
-          if (id === place && !isRead) await later(undefined);
-          if (signal?.aborted) throw new Error('canceled');
-          return { centroCostosSap: id };
-        },
-      },
-      storeMenus: { getMenuByStoreId },
+      restaurants: { getRestaurantById: async id => ({ centroCostosSap: id }) },
+      storeMenus: { getMenuByStoreId: async (id): Promise<StoreMenu> => ({ restaurant: { id } }) },
     },
   });
-  const held = () => store.getState().deliveryTakeaway;
-  if (isRead) await waitFor(() => expect(held().menu?.restaurant?.id).toBe(place));
-  unmount();
-  await later(undefined);
-  await waitFor(() => expect(held().menu?.restaurant?.id).toBe('now'));
-  expect(held().restaurantGU?.centroCostosSap).toBe('now');
-  expect(getMenuByStoreId.mock.lastCall?.slice(0, 2)).toEqual(['now', FlowType.TAKE_AWAY]);
+  const menu = { status: 'ok', data: { restaurant: { id: 'past' } } };
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ restaurant: { centroCostosSap: 'past' }, menu }),
+  );
+  expect(store.getState().deliveryTakeaway).toMatchObject(deliveryTakeaway);
 });
 
 it('shows what was asked for, whatever ids the answers name', async () => {

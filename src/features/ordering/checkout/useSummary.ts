@@ -1,33 +1,31 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { clock } from '@/core/clock';
-import { handleError } from '@/core/errors';
-import { loadOf } from '@/core/loading';
+import { dataOf, useLoad } from '@/core/loading';
 import { FlowType } from '@/core/ordering/flowType';
+import { useAppStore } from '@/core/store';
 
 import { useProfile, useUserSession } from '../../account';
 import { settleCharge, usePayment } from '../../payments';
 import { useShoppingCart } from '../basket/useShoppingCart';
+import { callerOf } from '../commerce';
 import { MESSAGE_ENUM, SiteId } from '../orders/enums';
 import { CALLED_OFF } from '../orders/inProgress';
 import { NOTICE_MS } from '../orders/notice';
-import { useRestaurant, useTAD, useTakeaway } from '../store/accessors';
+import { useTAD } from '../store/accessors';
 import type { SummedOrder } from './orderDetail';
 import { useCms } from './useCms';
-import { useEcommerceBasket } from './useEcommerceBasket';
 
 /** Reads what belongs to an order. One that has just been paid leaves nothing of its basket. */
 export function useSummary(order: SummedOrder) {
   const { order_no, site_id = '', c_ard_idStore = '', newOrder, paymentId } = order;
+  const store = useAppStore();
   const { isLoggedIn } = useUserSession();
   const { contact, findMember } = useProfile();
   const { resetPaymentAttemps } = useTAD();
-  const { getStoreById, restaurantGU, restaurantId, menu, loading } = useRestaurant();
-  const { error } = useTakeaway();
   const { getOrderDetail, orderDetail, orderDetailId, loadingOrderDetail } = usePayment();
   const { called, getCmsData, getCmsDataParam } = useCms();
-  const cart = useShoppingCart('basketId', 'messagesCart');
-  const { notes, getNotes } = useEcommerceBasket();
+  const cart = useShoppingCart('messagesCart');
   const method = order.shipments?.[0]?.shipping_method?.id;
   // One without a shipment was picked up, as the list of orders has it.
   const isTakeaway = !method || method === getCmsDataParam('shippingmethodtakeaway', 'pickup');
@@ -47,8 +45,19 @@ export function useSummary(order: SummedOrder) {
   };
 
   const service = isTakeaway ? FlowType.TAKE_AWAY : FlowType.DELIVERY;
-  const asked = useRef<ReturnType<typeof getStoreById>>(undefined);
-  const loadStore = () => void (asked.current = getStoreById(c_ard_idStore, service));
+  const restaurant = useLoad(
+    ({ restaurants }, signal) => restaurants.getRestaurantById(c_ard_idStore, signal),
+    [c_ard_idStore],
+  );
+  const menu = useLoad(
+    ({ storeMenus }, signal) => storeMenus.getMenuByStoreId(c_ard_idStore, service, signal),
+    [c_ard_idStore, service],
+  );
+
+  const notes = useLoad(
+    ({ baskets }) => baskets.getNotes(callerOf(store.getState(), SiteId[site_id]), order_no),
+    [store, site_id, order_no],
+  );
 
   const welcome = async (id: string) => {
     const charge = await settleCharge(id);
@@ -62,35 +71,28 @@ export function useSummary(order: SummedOrder) {
 
   const open = useEffectEvent(() => {
     if (!called) void getCmsData();
-    void getNotes(order_no, SiteId[site_id]);
     void getOrderDetail({ id: order_no });
     addNotice();
     if (newOrder && paymentId) void welcome(paymentId);
-    loadStore();
   });
-  const close = useEffectEvent(() => {
-    asked.current?.abort();
-    // An open basket may be another restaurant's, or for the other service.
-    if (cart.basketId) void cart.getRestaurant();
-  });
-  useEffect(() => {
-    open();
-    return () => close();
-  }, [order_no]);
+  useEffect(() => open(), [order_no]);
 
   return {
     isTakeaway,
     isLoggedIn,
-    loadStore,
-    // All of it is still another order's until it has arrived.
-    restaurant: restaurantGU?.centroCostosSap === c_ard_idStore ? restaurantGU : undefined,
-    menu: loadOf(
-      loading,
-      restaurantId === c_ard_idStore ? menu : undefined,
-      error ? handleError(undefined) : null,
-    ),
+    restaurant: dataOf(restaurant.load),
+    // Both are asked again at once, and what failed is told in one place.
+    menu:
+      restaurant.load.status === 'failed'
+        ? { status: 'failed' as const, error: restaurant.load.error }
+        : menu.load,
+    reload: () => {
+      restaurant.reload();
+      menu.reload();
+    },
+    // It is still another order's until it has arrived.
     record: orderDetailId === order_no ? orderDetail : undefined,
     isLoadingRecord: loadingOrderDetail,
-    note: notes[0]?.text,
+    note: dataOf(notes.load)?.[0]?.text,
   };
 }

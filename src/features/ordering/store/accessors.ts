@@ -17,7 +17,6 @@ import type { RestaurantRecord } from '../../restaurants';
 import { showGenericError } from '../basket/dialog';
 import { categoriesOf, menuSelectedOf, type MenuSection, sectionOf } from './lists';
 import {
-  getMenuByStoreIdAndRestaurantThunk,
   getMenuByStoreIdThunk,
   setFlowType,
   setPaymentAttemps,
@@ -120,8 +119,6 @@ export function useRestaurant() {
     () => ({
       onSetSelectedCategory: (id: string) => void dispatch(setSelectedCategory(id)),
       clearSelectedCategory: () => void dispatch(setSelectedCategory()),
-      getStoreById: (storeId: string, channel: FlowType) =>
-        dispatch(getMenuByStoreIdAndRestaurantThunk({ storeId, channel })),
       /** Back from what was found to the chosen category, or to all of them. */
       getProductsList: () => setDataFiltered(undefined),
     }),

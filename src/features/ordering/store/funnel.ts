@@ -6,6 +6,7 @@ import { useThemeContext } from '@/theme';
 
 import { menuSelectedOf } from './lists';
 import type { StoreMenuItem } from './service';
+import { useStoreReader } from './shown';
 
 const funnels: Partial<Record<FlowType, string>> = {
   [FlowType.DELIVERY]: 'delivery',
@@ -28,12 +29,13 @@ export const funnelOf = (flowType: FlowType, screen: string) => {
 /** Writes what people look at in the menu, and what they take from it. */
 export function useProductEvents() {
   const store = useAppStore();
+  const shown = useStoreReader();
   const { registerEvent } = useRegisterEvent();
   const brand = useThemeContext().name.toUpperCase();
 
   return {
     productOf: (item: StoreMenuItem, quantity: number) => {
-      const { menu, selectedCategoryId = '' } = store.getState().deliveryTakeaway;
+      const { menu, selectedCategoryId = '' } = shown();
       const category = menuSelectedOf(menu)?.categories?.[selectedCategoryId];
       return {
         item_brand: brand,
@@ -45,11 +47,10 @@ export function useProductEvents() {
       };
     },
     write: (event: string, screen: string, products: object) => {
-      const { flowType, restaurantId } = store.getState().deliveryTakeaway;
-      const funnel = funnelOf(flowType, screen);
+      const funnel = funnelOf(store.getState().deliveryTakeaway.flowType, screen);
       if (!funnel) return;
       registerEvent(event, {
-        transactionRestaurantID: restaurantId,
+        transactionRestaurantID: shown().restaurantId,
         ...funnel,
         currency: 'EUR',
         ...products,

@@ -75,19 +75,6 @@ export const turnStoreMenuThunk = latestOnly(
 
 const noRestaurant: AppError = { code: '204', message: 'No content' };
 
-/** A restaurant with its menu. */
-export const getMenuByStoreIdAndRestaurantThunk = latestOnly(
-  createAppThunk(
-    'delivery-takeaway/getMenuByStoreIdAndRestaurant',
-    async (asked: { storeId: string; channel: FlowType }, { extra, dispatch, signal }) => {
-      const restaurant = await extra.restaurants.getRestaurantById(asked.storeId, signal);
-      if (!restaurant.centroCostosSap) throw noRestaurant;
-      dispatch(setRestaurantGU(restaurant));
-      return dispatch(getMenuByStoreIdThunk(asked)).unwrap();
-    },
-  ),
-);
-
 /** Why nothing is delivered: `nextHourOpen` tells when the restaurant that would do so opens. */
 export interface NoDelivery extends AppError {
   nextHourOpen?: string | null;
@@ -182,16 +169,6 @@ export const deliveryTakeawaySlice = createSlice({
       done: (state, menu, { storeId, channel }) => {
         const isShown = state.restaurantId === storeId && state.menuService === channel;
         if (state.menu && isShown) state.menu = menu;
-      },
-    });
-    follow(on, getMenuByStoreIdAndRestaurantThunk, {
-      loading: 'isLoading',
-      started: state => {
-        state.menu = undefined;
-        state.error = false;
-      },
-      failed: state => {
-        state.error = true;
       },
     });
     follow(on, getStoreThunk, { loading: 'isLoading' });

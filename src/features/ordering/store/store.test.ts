@@ -8,7 +8,7 @@ import type { RestaurantRecord } from '../../restaurants';
 import { useRestaurant, useTAD } from './accessors';
 import type { StoreMenu } from './service';
 import { MenuTADService } from './service';
-import { getMenuByStoreIdAndRestaurantThunk, getStoreThunk } from './slice';
+import { getMenuByStoreIdThunk, getStoreThunk } from './slice';
 
 const noon = new Date('2024-05-15T10:00:00Z');
 beforeEach(() => void jest.spyOn(clock, 'now').mockReturnValue(noon));
@@ -81,17 +81,14 @@ it.each<[string, Partial<RestaurantRecord>[], object, string | undefined]>([
 it('a menu opens with its first category, and narrows down to one or shows all', async () => {
   const { store, result } = renderHookIn(useRestaurant, {
     services: {
-      restaurants: { getRestaurantById: async id => ({ centroCostosSap: id }) },
       storeMenus: { getMenuByStoreId: async () => menu },
     },
   });
   const shown = () => result.current.dataFiltered.map(section => section.title);
   await act(() =>
-    store.dispatch(
-      getMenuByStoreIdAndRestaurantThunk({ storeId: '1', channel: FlowType.TAKE_AWAY }),
-    ),
+    store.dispatch(getMenuByStoreIdThunk({ storeId: '1', channel: FlowType.TAKE_AWAY })),
   );
-  expect([result.current.restaurantGU?.centroCostosSap, shown()]).toEqual(['1', ['Comida']]);
+  expect(shown()).toEqual(['Comida']);
   act(() => result.current.onSetSelectedCategory('bebida'));
   expect(shown()).toEqual(['Bebida']);
   act(() => result.current.clearSelectedCategory());

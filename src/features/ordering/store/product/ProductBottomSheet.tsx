@@ -10,10 +10,11 @@ import { Spacer } from '@/theme';
 import { useShoppingCart } from '../../basket/useShoppingCart';
 import { useCms } from '../../checkout/useCms';
 import type { EcommerceBasketItem, NewBasketItem } from '../../commerce';
-import { useIsOrdering, useRestaurant } from '../accessors';
+import { useIsOrdering } from '../accessors';
 import { type EntityType, TypeItem } from '../enums';
 import { useProductEvents } from '../funnel';
 import type { StoreMenuItem } from '../service';
+import { useShownStore } from '../shown';
 import { AddProductToBasket } from './AddProductToBasket';
 import { AgeNotice } from './AgeNotice';
 import { Options } from './options';
@@ -60,7 +61,7 @@ function Product({
   readOnly,
   themeOrder,
 }: ProductProps & { product: StoreMenuItem & Partial<EcommerceBasketItem> }) {
-  const { menu } = useRestaurant();
+  const menu = useShownStore(store => store.menu);
   const { preOrder, addProductToPreOrder, selectedModifierHandler } = useOrder();
   const { getFullPlasticBagValues } = useCms();
   const { inDetail, inList } = usePictures(themeOrder);

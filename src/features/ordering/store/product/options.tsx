@@ -12,9 +12,10 @@ import { centsToEuros, CurrencyFormat } from '@/core/money';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { useCms } from '../../checkout/useCms';
-import { useIsOrdering, useRestaurant } from '../accessors';
+import { useIsOrdering } from '../accessors';
 import { TypeItem } from '../enums';
 import { nameOf } from '../lists';
+import { useShownStore } from '../shown';
 import { usePictures } from './pictures';
 import {
   buildModifierGroups,
@@ -145,7 +146,7 @@ interface OptionSheetProps {
 
 /** The choices that belong to an option. Who leaves before the required ones goes without it. */
 function OptionSheet({ option, total, onClose }: OptionSheetProps) {
-  const { menu } = useRestaurant();
+  const menu = useShownStore(store => store.menu);
   const { inDetail, inList } = usePictures();
   const { getFullPlasticBagValues } = useCms();
   const { preOrder, addProductToPreOrder, selectedModifierHandler } = useOrder();

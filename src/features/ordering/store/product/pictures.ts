@@ -2,11 +2,12 @@ import { useAppSelector } from '@/core/store';
 import { getTheme } from '@/theme';
 
 import { urlByBrand } from '../../../menu';
-import { extractDM, restaurantGUSelector } from '../slice';
+import { useShownStore } from '../shown';
+import { extractDM } from '../slice';
 
 /** Addresses of a product's pictures. `line` names the brand of a past order. */
 export function usePictures(line?: string) {
-  const restaurant = useAppSelector(restaurantGUSelector);
+  const restaurant = useShownStore(({ restaurantGU }) => restaurantGU);
   const brand = useAppSelector(getTheme)?.brandTypeId ?? '';
   const site = urlByBrand(extractDM(restaurant, line ?? brand));
   const addressOf = (folder?: string) => (file?: string) => {
