@@ -28,7 +28,7 @@ export const ListItem = (props: ListItemProps) => (
           {props.title}
         </Text.Body>
         {!!props.description && (
-          <Text.Body size="s" color={neutral[500]} numberOfLines={1}>
+          <Text.Body size="s" color={neutral[500]}>
             {props.description}
           </Text.Body>
         )}

@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native';
+
 import { type BodySize, Colors, Spacer, useThemeContext } from '@/theme';
 
 import { Icon } from '../Icon';
@@ -8,6 +10,17 @@ import { tileColors } from './tiles';
 
 const { blue, bluedark } = Colors.club.primary;
 
+const SMALL = 360;
+
+/** The brand's font as large as its longest words fit into half the width of a phone. */
+function useLabelSize() {
+  const { name } = useThemeContext();
+  const isSmall = useWindowDimensions().width < SMALL;
+  const isWide = name === 'Dizerev' || name === 'Pellini';
+  if (isSmall && isWide) return 'xs';
+  return name === 'Dizerev' ? 'm' : 's';
+}
+
 interface BrandTypoProps extends TileProps {
   /** Of the label, but for a brand's, which has the brand's own headline font. */
   size?: BodySize;
@@ -15,7 +28,8 @@ interface BrandTypoProps extends TileProps {
 
 /** A wide tile: an icon beside its label. */
 export function BrandTypo({ icon, mode = 'general', white, size = 'l', ...rest }: BrandTypoProps) {
-  const { name, primary, btnPrimary = primary } = useThemeContext();
+  const labelSize = useLabelSize();
+  const { primary, btnPrimary = primary } = useThemeContext();
   const { label, disabled } = rest;
   const colors = tileColors({
     mode,
@@ -41,12 +55,12 @@ export function BrandTypo({ icon, mode = 'general', white, size = 'l', ...rest }
         backgroundColor={colors.ground}
         borderWidth={disabled && white ? 1 : 0}
         borderColor={Colors.general.neutral[400]}
-        style={{ flexGrow: 1 }}
+        style={{ flexGrow: 1, paddingRight: Spacer.spacer4 }}
       >
         {icon ? <Icon iconName={icon} fill={colors.icon} width={28} height={28} /> : null}
         {mode === 'brand' ? (
           <Text.Headline
-            size={name === 'Dizerev' ? 'm' : 's'}
+            size={labelSize}
             color={labelProps.color}
             style={[labelProps.style, { lineHeight: 28 }]}
           >
