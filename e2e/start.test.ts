@@ -198,6 +198,7 @@ test('an optional update can be put off', async () => {
 
 test('without a connection the app says so, and goes on afterwards', async () => {
   await app.rememberGuest('Kiro');
+  await app.phone().route(/ContactUsScreen/, route => route.abort());
   const page = await app.open('/VELARI/HOME');
   const brands = page.getByRole('tab', { name: 'Marcas' });
   await brands.waitFor();
@@ -212,9 +213,9 @@ test('without a connection the app says so, and goes on afterwards', async () =>
   await page.getByRole('button', { name: 'Entendido' }).click();
   await dialog.waitFor({ state: 'detached' });
 
-  // A screen that was never opened can't be had now.
+  // A screen that didn't load in advance can't be had now.
   await openSheet(page, 'Menú');
-  await page.getByRole('button', { name: 'Mis promociones' }).click();
+  await page.getByRole('button', { name: 'Contáctanos' }).click();
   await dialog.waitFor();
   await page.getByRole('button', { name: 'Entendido' }).click();
   await eventually(() => assert.match(page.url(), /\/VELARI\/HOME$/));

@@ -1,6 +1,8 @@
 import { memo, Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useUserSession } from '@/features/account';
+import { Colors } from '@/theme';
 
 import { loadedOnOpening } from '../navigation/loadedOnOpening';
 import { reportFailure } from '../reportFailure';
@@ -25,8 +27,13 @@ export const FooterWrapper = memo(function FooterWrapper({
   useEffect(() => void load().catch(reportFailure('The bottom bar could not be loaded')), []);
   const row = footerRouteOf(screen, previous, isLoggedIn);
   return row ? (
-    <Suspense fallback={null}>
+    <Suspense fallback={<View style={styles.place} />}>
       <NavigationFooter screen={screen} velari={row.isVelari} onCover={onCover} />
     </Suspense>
   ) : null;
+});
+
+const styles = StyleSheet.create({
+  // The bar's own height.
+  place: { height: 48, backgroundColor: Colors.general.neutral.white },
 });

@@ -15,6 +15,7 @@ import { FooterWrapper } from '../bottomBar/FooterWrapper';
 import { reportFailure } from '../reportFailure';
 import { AuthNavigator } from './AuthNavigator';
 import { loadedOnOpening } from './loadedOnOpening';
+import { loadInAdvance } from './loadInAdvance';
 import { navigatorProps } from './navigatorProps';
 import { preloadHome } from './routes';
 import { Stack } from './stack';
@@ -23,6 +24,9 @@ import { VelariNavigator } from './VelariNavigator';
 const MemberPages = loadedOnOpening(async () => (await import('./MemberPages')).MemberPages).Screen;
 
 const takeUpBasket = async () => (await import('@/features/ordering')).takeUpBasket();
+
+/** How long the home has the device to itself. */
+const HOME_MS = 2000;
 
 const isAtHome = () => navigationRef.getCurrentRoute()?.name === SCREEN_NAMES.HOME;
 
@@ -42,6 +46,16 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
     () => void preloadHome().catch(reportFailure('The home screen could not be loaded')),
     [],
   );
+  const homeStands = routeName === SCREEN_NAMES.HOME;
+  useEffect(() => {
+    if (!homeStands) return;
+    const left = new AbortController();
+    const timer = setTimeout(() => void loadInAdvance(left.signal), HOME_MS);
+    return () => {
+      clearTimeout(timer);
+      left.abort();
+    };
+  }, [homeStands]);
   useEffect(() => {
     if (updateIsRequired) hideSplash();
   }, [updateIsRequired]);

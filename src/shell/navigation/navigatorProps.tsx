@@ -9,7 +9,6 @@ import {
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Suspense } from 'react';
 
-import { Loader } from '@/Components/Atoms/Loader';
 import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { useStepBack } from '@/platform/backKey';
 import { useFocusOnReturn } from '@/platform/focus';
@@ -17,6 +16,7 @@ import { usePresentedScreen } from '@/platform/modal';
 
 import { HeldWhileCovered, type OpenScreen } from './HeldWhileCovered';
 import { accountRoutes, mainRoutes, profileRoutes, type Route } from './routes';
+import { ScreenFrame } from './ScreenFrame';
 
 type State = StackNavigationState<ParamListBase>;
 
@@ -75,18 +75,20 @@ interface ScreenProps extends OpenScreen {
   options: NativeStackNavigationOptions;
 }
 
-function Screen({ children, options: { presentation = 'card' }, ...screen }: ScreenProps) {
+function Screen({ children, options, ...screen }: ScreenProps) {
   useFocusOnReturn(useIsFocused());
   useStepBack();
-  usePresentedScreen(presentation !== 'card');
+  usePresentedScreen((options.presentation ?? 'card') !== 'card');
   return (
     <HeldWhileCovered {...screen}>
-      <Suspense fallback={<Loader visible fullscreen size="large" />}>{children}</Suspense>
+      <Suspense fallback={<ScreenFrame name={screen.route.name} options={options} />}>
+        {children}
+      </Suspense>
     </HeldWhileCovered>
   );
 }
 
-/** Screens are loaded when they open, draw their own header, and wait under one spinner. */
+/** Screens are loaded when they open, draw their own header, and wait in its frame. */
 export const navigatorProps = {
   screenOptions: { headerShown: false },
   screenLayout: ({ children, route, navigation, options }: ScreenProps) => (

@@ -28,6 +28,8 @@ interface Row {
 export interface Route extends Omit<Row, 'screen'> {
   name: RouteName;
   Screen: ComponentType;
+  /** Loads the screen's code before it is asked for. */
+  load?: () => Promise<unknown>;
 }
 
 /** A screen out of a module that loads when the screen first opens. */
@@ -38,7 +40,7 @@ const from =
 
 const route = (name: RouteName, { screen, ...row }: Row): Route => ({
   name,
-  Screen: loadedOnOpening(screen).Screen,
+  ...loadedOnOpening(screen),
   ...row,
 });
 
