@@ -84,6 +84,10 @@ module.exports = defineConfig([
         'error',
         { selector: 'ExportAllDeclaration', message: 'An index names what it exports.' },
         {
+          selector: `ImportDeclaration[source.value=/^\\.\\.\\W+(${features.join('|')})(\\Wcomponents)?$/]`,
+          message: 'Another feature is imported as "@/features/…".',
+        },
+        {
           selector:
             'CallExpression[callee.name="memo"] CallExpression[callee.name=/^use(EffectEvent|BackKey)$/]',
           message: 'React 19.2.3 keeps the event of the first drawing in a memo component.',

@@ -1,4 +1,5 @@
-import type { RestaurantRecord } from '../restaurants';
+import type { RestaurantRecord } from '@/features/restaurants';
+
 import type { SummedOrder, TadOrderDetail } from './checkout/orderDetail';
 
 declare module '@/core/navigation' {

@@ -1,5 +1,6 @@
+import type { TadOrderDetail } from '@/features/ordering';
+
 import type { PosTicket, TicketPayment } from './bills/records';
-import type { TadOrderDetail } from '../ordering';
 import type { OPERATION_TYPE_ENUM } from './cards/types';
 
 interface CardEntry {

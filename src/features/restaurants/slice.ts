@@ -12,14 +12,14 @@ import {
   latestOnly,
   withSameItems,
 } from '@/core/store';
-
 import {
   getServicesMenuThunk,
   menuRequest,
   refreshMenuThunk,
   restaurantLeft,
   setQrReader,
-} from '../menu';
+} from '@/features/menu';
+
 import type { RestaurantRecord, ServiceRecord } from './record';
 import { type RestaurantFilters, RestaurantsService } from './service';
 

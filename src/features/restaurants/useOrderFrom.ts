@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
+import { useCms, useShoppingCart, useTakeaway } from '@/features/ordering';
 
-import { useCms, useShoppingCart, useTakeaway } from '../ordering';
 import type { RestaurantRecord } from './record';
 
 /** Begins a take-away order at a restaurant. People are asked before another one's basket goes. */

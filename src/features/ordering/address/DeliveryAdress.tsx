@@ -10,10 +10,10 @@ import { ModalSettings } from '@/Components/Organisms/ModalSettings';
 import { useRegisterEvent } from '@/core/analytics';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
+import { useProfile } from '@/features/account';
 import { useBackKey } from '@/platform/backKey';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { useProfile } from '../../account';
 import { funnelOf } from '../store/funnel';
 import { NoDeliveryDialog } from './NoDeliveryDialog';
 import { useDelivery } from './useDelivery';

@@ -10,10 +10,10 @@ import { useForm } from '@/core/forms';
 import { useGoBack, useRoute, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch } from '@/core/store';
+import { useProfile, useUserSession } from '@/features/account';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer } from '@/theme';
 
-import { useProfile, useUserSession } from '../../account';
 import { showGenericError } from '../basket/dialog';
 import { funnelOf } from '../store/funnel';
 import {

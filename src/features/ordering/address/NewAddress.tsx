@@ -9,13 +9,13 @@ import { LoadView } from '@/Components/Molecules/LoadView';
 import { TextInput } from '@/Components/Molecules/TextInput';
 import { Header } from '@/Components/Organisms/Header';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
+import { getDeltaCoords, useShownRegion } from '@/features/restaurants';
+import { Map } from '@/features/restaurants/components';
 import { useBackKey } from '@/platform/backKey';
 import { useCovered } from '@/platform/focus';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
-import { getDeltaCoords, useShownRegion } from '../../restaurants';
-import { Map } from '../../restaurants/components';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import type { Suggestion } from './places';
 import type { ShortAddress } from './shortAddress';

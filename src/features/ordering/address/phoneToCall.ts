@@ -1,4 +1,4 @@
-import type { RestaurantRecord } from '../../restaurants';
+import type { RestaurantRecord } from '@/features/restaurants';
 
 const isPhone = (text = '') => /^\s*[+-]?\d/.test(text);
 

@@ -9,8 +9,8 @@ import {
   text,
   TokenType,
 } from '@/core/http';
+import { geocodingResult } from '@/features/restaurants';
 
-import { geocodingResult } from '../../restaurants';
 import { buildShortAddress, type ShortAddress } from './shortAddress';
 
 /** An address that may be meant, as the place search suggests it. */

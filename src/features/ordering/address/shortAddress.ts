@@ -1,4 +1,4 @@
-import type { GeocodingResult } from '../../restaurants';
+import type { GeocodingResult } from '@/features/restaurants';
 
 /** An address and where it lies. */
 export interface ShortAddress {

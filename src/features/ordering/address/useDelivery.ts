@@ -1,10 +1,10 @@
 import { navigate, SCREEN_NAMES, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { useProfile, useUserSession } from '@/features/account';
+import { useGeocoding, useGeolocation } from '@/features/restaurants';
 import { useCustomTheme } from '@/theme';
 
-import { useProfile, useUserSession } from '../../account';
-import { useGeocoding, useGeolocation } from '../../restaurants';
 import { showGenericError } from '../basket/dialog';
 import { useTAD } from '../store/accessors';
 import {

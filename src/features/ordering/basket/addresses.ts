@@ -1,4 +1,5 @@
-import type { RestaurantRecord } from '../../restaurants';
+import type { RestaurantRecord } from '@/features/restaurants';
+
 import type { ShortAddress } from '../address/shortAddress';
 import type { DatosDelivery } from '../checkout/pointOfSale';
 import type { BasketAddress } from '../commerce';

@@ -5,9 +5,9 @@ import { handleError } from '@/core/errors';
 import { FlowType } from '@/core/ordering/flowType';
 import { load, MESSAGES_CART_STATE, remove, save } from '@/core/storage';
 import type { AppThunk, RootState } from '@/core/store';
+import { GeocodingService } from '@/features/restaurants';
 import { changeTheme, getThemeName } from '@/theme';
 
-import { GeocodingService } from '../../restaurants';
 import { buildShortAddress, type DeliveryAddress } from '../address/shortAddress';
 import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer } from '../commerce';
 import { getMenuByStoreIdThunk, getRestaurantThunk, setAddress, setFlowType } from '../store/slice';

@@ -3,9 +3,9 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import { type BasketModifierGroup, chosenModifiers, getTotalCostPlastic } from '@/core/basket';
 import { centsToEuros, eurosToCents } from '@/core/money';
 import type { RootState } from '@/core/store';
+import { urlByBrand } from '@/features/menu';
 import { getTheme } from '@/theme';
 
-import { urlByBrand } from '../../menu';
 import { plasticBagIds } from '../checkout/useCms';
 import type { EcommerceBasketItem, NewBasketItem } from '../commerce';
 import type { StoreMenuItem } from '../store/service';

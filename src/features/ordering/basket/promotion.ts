@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/core/store';
+import { type Coupon, getServicesValidatePromoTADThunk } from '@/features/club';
+import { getZorvoId } from '@/features/payments';
 
-import { type Coupon, getServicesValidatePromoTADThunk } from '../../club';
-import { getZorvoId } from '../../payments';
 import { couponOrder } from '../checkout/posOrder';
 import { addDiscountThunk } from './operations';
 

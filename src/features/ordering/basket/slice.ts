@@ -11,8 +11,8 @@ import type { CartModal } from '@/Components/Organisms/Modal';
 import { inMadrid } from '@/core/dates';
 import { follow } from '@/core/loading';
 import { addToState, ofMember, withSameItems } from '@/core/store';
+import { type Coupon, getServicesValidatePromoTADThunk } from '@/features/club';
 
-import { type Coupon, getServicesValidatePromoTADThunk } from '../../club';
 import type { MiddlewareOrder } from '../checkout/pointOfSale';
 import type {
   BasketPrice,

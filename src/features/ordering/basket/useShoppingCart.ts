@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { type AppDispatch, type RootState, useAppDispatch, useValues } from '@/core/store';
+import type { Coupon } from '@/features/club';
 
-import type { Coupon } from '../../club';
 import type { ChangedBasketItem, EcommerceBasketItem, NewBasketItem } from '../commerce';
 import { refreshBasket } from './changeBasket';
 import { openModalcart } from './dialog';

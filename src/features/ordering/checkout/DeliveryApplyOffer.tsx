@@ -7,10 +7,10 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import { Header } from '@/Components/Organisms/Header';
 import { useNavigation, useRoute, useWaitHere } from '@/core/navigation';
+import type { UsableCoupon } from '@/features/club';
+import { CouponChoice } from '@/features/club/components';
 import { Colors, Spacer } from '@/theme';
 
-import type { UsableCoupon } from '../../club';
-import { CouponChoice } from '../../club/components';
 import { useBasketActions } from '../basket/useShoppingCart';
 import { useOrderPromos } from '../store/accessors';
 

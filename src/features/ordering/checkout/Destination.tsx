@@ -1,7 +1,7 @@
 import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
 import { useAppSelector } from '@/core/store';
+import { addressOf, phoneOf } from '@/features/restaurants';
 
-import { addressOf, phoneOf } from '../../restaurants';
 import { useTakeaway } from '../store/accessors';
 
 interface DestinationProps {

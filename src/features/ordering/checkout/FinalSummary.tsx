@@ -13,9 +13,9 @@ import { getTotalCostPlastic } from '@/core/basket';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
 import { addressFormat, formatPhoneNumber } from '@/core/text';
+import { addressOf, phoneOf } from '@/features/restaurants';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { addressOf, phoneOf } from '../../restaurants';
 import { CartList } from '../basket/CartList';
 import type { CartLine } from '../basket/lines';
 import type { BasketAddress } from '../commerce';

@@ -4,9 +4,8 @@ import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { Consent } from '@/Components/Molecules/ConsentBox';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { useTermsConditions } from '@/features/content';
 import { Colors, Spacer } from '@/theme';
-
-import { useTermsConditions } from '../../content';
 
 const red = Colors.general.danger[0];
 

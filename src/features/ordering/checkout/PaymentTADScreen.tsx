@@ -17,14 +17,14 @@ import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { monthToSpanishName } from '@/core/text';
+import { useProfile, useUserSession } from '@/features/account';
+import { usePayment } from '@/features/payments';
+import { ConfirmPaymentBottomSheet, PaymentMethods } from '@/features/payments/components';
 import { showAlert } from '@/platform/alert';
 import { useBackKey } from '@/platform/backKey';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
-import { useProfile, useUserSession } from '../../account';
-import { usePayment } from '../../payments';
-import { ConfirmPaymentBottomSheet, PaymentMethods } from '../../payments/components';
 import { basketCaller } from '../basket/changeBasket';
 import { ORDER_IS_FIXED } from '../basket/modals';
 import { useShoppingCart } from '../basket/useShoppingCart';

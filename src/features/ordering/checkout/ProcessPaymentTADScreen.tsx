@@ -7,10 +7,10 @@ import { scheduledTimeServicesSelector } from '@/core/analytics';
 import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
+import { settleCharge } from '@/features/payments';
 import { showAlert } from '@/platform/alert';
 import { Colors } from '@/theme';
 
-import { settleCharge } from '../../payments';
 import { useBasketActions } from '../basket/useShoppingCart';
 import { type PaymentEnd, useCheckPayment } from './useCheckPayment';
 import { useDeliveryRecords } from './useDeliveryRecords';

@@ -3,11 +3,11 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { clock } from '@/core/clock';
 import { FlowType } from '@/core/ordering/flowType';
 import { remove, save } from '@/core/storage';
+import type { TokenizedPayment } from '@/features/payments';
 import { openBasket } from '@/testing/basket';
 import { publishRemoteValues } from '@/testing/remoteValues';
 import { renderHookIn, renderScreen } from '@/testing/renderScreen';
 
-import type { TokenizedPayment } from '../../payments';
 import { PaymentTADScreen } from './PaymentTADScreen';
 import { type PaymentEnd, useCheckPayment } from './useCheckPayment';
 

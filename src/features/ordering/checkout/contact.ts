@@ -1,7 +1,6 @@
 import { REQUIRED, findErrors, type Rules } from '@/core/forms';
 import { isEmail, NAME_FIELD_MAX_LENGTH, ownDigits, phoneRegExp } from '@/core/text';
-
-import type { MemberRecord } from '../../account';
+import type { MemberRecord } from '@/features/account';
 
 /** Under whose name an order is placed. */
 export interface OrderContact {

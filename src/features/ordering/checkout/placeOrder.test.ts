@@ -2,10 +2,10 @@ import { AxiosError } from 'axios';
 
 import { FlowType } from '@/core/ordering/flowType';
 import { createStore, type Services } from '@/core/store';
+import { RestaurantsService } from '@/features/restaurants';
 import { startRealBackend } from '@/testing/backend';
 import { initThemeAction } from '@/theme';
 
-import { RestaurantsService } from '../../restaurants';
 import { basketPriceSelector, previewOf } from '../basket/lines';
 import { addProductToBasketThunk } from '../basket/operations';
 import '../basket/slice';

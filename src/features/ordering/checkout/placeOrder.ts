@@ -5,8 +5,8 @@ import { handleError } from '@/core/errors';
 import { eurosToCents } from '@/core/money';
 import { FlowType } from '@/core/ordering/flowType';
 import { addServices, type AppThunk, type RootState } from '@/core/store';
+import { getZorvoId, newOrderId, type PaymentMethod } from '@/features/payments';
 
-import { getZorvoId, newOrderId, type PaymentMethod } from '../../payments';
 import { restaurantGUToBasketAddress, shortAddressToBasketAddress } from '../basket/addresses';
 import { basketCaller, basketFound, inTurn } from '../basket/changeBasket';
 import {

@@ -1,6 +1,6 @@
 import { DATE_FORMAT, inMadrid, readMadrid } from '@/core/dates';
+import type { OrderDetail } from '@/features/payments';
 
-import type { OrderDetail } from '../../payments';
 import type { EcommerceOrder } from '../commerce';
 import { longestWait } from './slots';
 

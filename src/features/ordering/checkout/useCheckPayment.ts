@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { clock } from '@/core/clock';
 import { delay } from '@/core/dates';
 import { useAppStore } from '@/core/store';
-
-import { findCharge, outcomeOf, payerOf, paymentRules, usePayment } from '../../payments';
+import { findCharge, outcomeOf, payerOf, paymentRules, usePayment } from '@/features/payments';
 
 /** The last answer may take a little longer. */
 const LAST_ANSWER_MS = 5000;

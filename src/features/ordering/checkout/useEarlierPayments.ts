@@ -1,9 +1,9 @@
 import { delay } from '@/core/dates';
 import { formatEuros } from '@/core/money';
 import { useAppDispatch, useAppStore } from '@/core/store';
+import { askAbout, type Charge, ownCharges, payerOf, useShowCharge } from '@/features/payments';
 import { showAlert } from '@/platform/alert';
 
-import { askAbout, type Charge, ownCharges, payerOf, useShowCharge } from '../../payments';
 import { orderMade, paymentOrderId } from './placeOrder';
 
 /** So long people wait for what the back office knows. */

@@ -6,9 +6,9 @@ import { eurosToCents, formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppStore } from '@/core/store';
+import { agreeToCharge, OPERATION_TYPE_ENUM, payerOf } from '@/features/payments';
 import { showAlert } from '@/platform/alert';
 
-import { agreeToCharge, OPERATION_TYPE_ENUM, payerOf } from '../../payments';
 import { useBasketActions } from '../basket/useShoppingCart';
 import { funnelOf } from '../store/funnel';
 import { BASKET_GONE, type EcommerceOrder } from '../commerce';

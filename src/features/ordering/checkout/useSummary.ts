@@ -4,9 +4,9 @@ import { clock } from '@/core/clock';
 import { dataOf, useLoad } from '@/core/loading';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppStore } from '@/core/store';
+import { useProfile, useUserSession } from '@/features/account';
+import { settleCharge, usePayment } from '@/features/payments';
 
-import { useProfile, useUserSession } from '../../account';
-import { settleCharge, usePayment } from '../../payments';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { callerOf } from '../commerce';
 import { MESSAGE_ENUM, SiteId } from '../orders/enums';

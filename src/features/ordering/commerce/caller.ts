@@ -1,8 +1,7 @@
 import { BrandTypeIdEnum } from '@/core/brands';
 import type { RootState } from '@/core/store';
+import { userSelectors } from '@/features/account';
 import { getTheme } from '@/theme';
-
-import { userSelectors } from '../../account';
 
 /** Whom the commerce service is called for, and in which brand's shop. */
 export interface Caller {

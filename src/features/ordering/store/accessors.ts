@@ -11,9 +11,9 @@ import {
   useAppStore,
   useValues,
 } from '@/core/store';
+import { usePromos } from '@/features/club';
+import type { RestaurantRecord } from '@/features/restaurants';
 
-import { usePromos } from '../../club';
-import type { RestaurantRecord } from '../../restaurants';
 import { showGenericError } from '../basket/dialog';
 import { categoriesOf, menuSelectedOf, type MenuSection, sectionOf } from './lists';
 import {

@@ -15,8 +15,8 @@ import {
   type RootState,
   useAppSelector,
 } from '@/core/store';
+import type { RestaurantRecord } from '@/features/restaurants';
 
-import type { RestaurantRecord } from '../../restaurants';
 import type { DeliveryAddress, ShortAddress } from '../address/shortAddress';
 import { categoriesOf } from './lists';
 import { MenuTADService, type StoreMenu } from './service';

@@ -2,9 +2,9 @@ import { act } from '@testing-library/react-native';
 
 import { clock } from '@/core/clock';
 import { FlowType } from '@/core/ordering/flowType';
+import type { RestaurantRecord } from '@/features/restaurants';
 import { renderHookIn } from '@/testing/renderScreen';
 
-import type { RestaurantRecord } from '../../restaurants';
 import { useRestaurant, useTAD } from './accessors';
 import type { StoreMenu } from './service';
 import { MenuTADService } from './service';

@@ -1,6 +1,5 @@
 import { useWaitHere } from '@/core/navigation';
-
-import { useGeolocation } from '../../restaurants';
+import { useGeolocation } from '@/features/restaurants';
 
 /** Goes on once the device's position is known, unless people have turned to something else. */
 export function useWayOn() {

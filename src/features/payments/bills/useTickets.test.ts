@@ -4,9 +4,9 @@ import { clock } from '@/core/clock';
 import { load, save } from '@/core/storage';
 import { renderHookIn } from '@/testing/renderScreen';
 
+import type { PosTicket } from './records';
 import { usePayAndGo } from './usePayAndGo';
 import { useTickets } from './useTickets';
-import type { PosTicket } from './records';
 
 const mockDeviceId = jest.fn<string | undefined, []>();
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => mockDeviceId() }));

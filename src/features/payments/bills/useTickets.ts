@@ -15,6 +15,7 @@ import {
   clearTemporalPaymentMethodAction,
   clearTokenizedCard,
 } from '../cards/slice';
+import { getZorvoId } from '../cards/useDevice';
 import {
   type CurrentTicket,
   getServiceTicketsThunk,
@@ -49,7 +50,6 @@ import {
   setTicketUnitId,
   setTotalPayment,
 } from './slice';
-import { getZorvoId } from '../cards/useDevice';
 
 const OPEN_FOR_MS = 2 * 60 * 60 * 1000;
 

@@ -9,10 +9,10 @@ import { useUserSession } from '@/features/account';
 import { Spacer } from '@/theme';
 
 import { useTickets } from '../bills/useTickets';
-import { OPERATION_TYPE_ENUM } from './types';
-import { usePayment } from './usePayment';
 import { PaymentOption } from './PaymentOption';
 import { isSameCard, shownCards } from './shownCards';
+import { OPERATION_TYPE_ENUM } from './types';
+import { usePayment } from './usePayment';
 
 interface CardChoiceProps {
   /** Leads to the entry of a card. */

@@ -5,9 +5,9 @@ import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { useUserSession } from '@/features/account';
 
 import { useTickets } from '../bills/useTickets';
-import { usePayment } from './usePayment';
 import { CardChoice } from './CardChoice';
 import { SaveCardBottomSheet } from './SaveCardBottomSheet';
+import { usePayment } from './usePayment';
 import { useSaveCardOffer } from './useSaveCardOffer';
 
 interface PaymentMethodsProps {

@@ -8,11 +8,11 @@ import { Text } from '@/Components/Atoms/Text';
 import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import type { PaymentMethod } from './types';
-import { usePayment } from './usePayment';
 import { cardLogo } from './logo';
 import { getCardNumberLabel } from './numberLabel';
+import type { PaymentMethod } from './types';
 import { useDeleteCard } from './useDeleteCard';
+import { usePayment } from './usePayment';
 
 const { neutral, success, shade } = Colors.general;
 

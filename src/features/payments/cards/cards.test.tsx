@@ -4,10 +4,10 @@ import { createRef } from 'react';
 import { showAlert } from '@/platform/alert';
 import { renderScreen } from '@/testing/renderScreen';
 
-import type { PaymentMethod } from './types';
 import { getCardNumberLabel } from './numberLabel';
 import { PaymentMethods } from './PaymentMethods';
 import { shownCards } from './shownCards';
+import type { PaymentMethod } from './types';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 

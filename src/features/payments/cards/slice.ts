@@ -9,7 +9,6 @@ import { config } from '@/core/config';
 import { follow } from '@/core/loading';
 import { addServices, addToState, ofMember, type ThunkTypes } from '@/core/store';
 
-import { isSameCard } from './shownCards';
 import {
   createUserPaymentMethodThunk,
   editUserPaymentMethodsThunk,
@@ -23,6 +22,7 @@ import {
   setPaymentThunk,
 } from './operations';
 import { PaycometService, PaymentMethodsService, PaymentService } from './services';
+import { isSameCard } from './shownCards';
 import type {
   CardInfo,
   OrderDetail,

@@ -1,8 +1,8 @@
 import type { RouteParams } from '@/core/navigation';
 
 import type { CurrentTicket } from '../bills/operations';
-import { paymentRules } from './paymentRules';
 import { OPERATION_TYPE_ENUM, type TokenizedPayment } from '../cards/types';
+import { paymentRules } from './paymentRules';
 
 /** A table's bill. */
 export type BillPlace = Pick<CurrentTicket, 'brand' | 'unit' | 'ticket' | 'ceco'>;

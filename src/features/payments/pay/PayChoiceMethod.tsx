@@ -10,10 +10,10 @@ import { useUserSession } from '@/features/account';
 import { Spacer } from '@/theme';
 
 import { SaveCardBottomSheet } from '../cards/SaveCardBottomSheet';
+import { usePayment } from '../cards/usePayment';
 import { useSaveCardOffer } from '../cards/useSaveCardOffer';
 import { PayInfo } from '../table/PayInfo';
 import { TicketScreen } from '../table/TicketScreen';
-import { usePayment } from '../cards/usePayment';
 import { typedCents } from './amounts';
 import { PaymentOptionsList, type TicketPaymentType } from './PaymentOptionsList';
 import { PaymentTyC } from './PaymentTyC';

@@ -9,14 +9,14 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 import { Colors } from '@/theme';
 
-import { findCharge, markTold, outcomeOf, payerOf, settleCharge } from '../charges';
-import { PaymentModal } from '../cards/gateway/PaymentModal';
-import { ModalMessage } from '../table/ModalMessage';
-import { useShowPayment } from '../table/useOpenBill';
-import { useTickets } from '../bills/useTickets';
 import { retryPayThunk } from '../bills/operations';
 import type { PosTicket } from '../bills/records';
+import { useTickets } from '../bills/useTickets';
+import { PaymentModal } from '../cards/gateway/PaymentModal';
 import { usePayment } from '../cards/usePayment';
+import { findCharge, markTold, outcomeOf, payerOf, settleCharge } from '../charges';
+import { ModalMessage } from '../table/ModalMessage';
+import { useShowPayment } from '../table/useOpenBill';
 
 type Step =
   | { is: 'confirming' }

@@ -5,9 +5,9 @@ import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { useUserSession } from '@/features/account';
 
 import { usePayAndGo } from '../bills/usePayAndGo';
+import { useTickets } from '../bills/useTickets';
 import { InfoTicket } from '../table/InfoTicket';
 import { PayInfo } from '../table/PayInfo';
-import { useTickets } from '../bills/useTickets';
 import { PayResult } from './PayResult';
 
 /** What is to be paid at the restaurant. */

@@ -7,9 +7,9 @@ import { formatEuros } from '@/core/money';
 
 import { SheetQuestion, SheetText } from '../cards/CardSheet';
 import type { PaymentMethod } from '../cards/types';
+import { useAgreement } from '../cards/useAgreement';
 import { shareOf } from './amounts';
 import { withCard } from './TicketConfirmPaymentSheet';
-import { useAgreement } from '../cards/useAgreement';
 
 interface SplitBillSheetProps {
   bsRef: RefObject<BottomSheetHandle | null>;

@@ -11,14 +11,14 @@ import { useNavigation, useRoute } from '@/core/navigation';
 import { useProfile, useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
-import { useNews } from '../charges';
+import { orderOf, summaryOf } from '../bills/records';
 import { usePayAndGo } from '../bills/usePayAndGo';
+import { useTickets } from '../bills/useTickets';
+import { usePayment } from '../cards/usePayment';
+import { useNews } from '../charges';
 import { InfoTicket } from '../table/InfoTicket';
 import { ModalMessage } from '../table/ModalMessage';
 import { PayInfo } from '../table/PayInfo';
-import { useTickets } from '../bills/useTickets';
-import { orderOf, summaryOf } from '../bills/records';
-import { usePayment } from '../cards/usePayment';
 import { PayResult } from './PayResult';
 import { useReceipt } from './useReceipt';
 

@@ -3,8 +3,8 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { clear, save } from '@/core/storage';
 import { renderScreen } from '@/testing/renderScreen';
 
-import { agreeToCharge, takeCharge } from '../charges';
 import type { PosTicket } from '../bills/records';
+import { agreeToCharge, takeCharge } from '../charges';
 import { PayChoiceMethod, Payment } from '.';
 
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => 'abc' }));

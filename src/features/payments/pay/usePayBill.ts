@@ -6,14 +6,14 @@ import { eurosToCents, formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 
+import { summaryOf, type TicketSummary } from '../bills/records';
+import { useTickets } from '../bills/useTickets';
+import { OPERATION_TYPE_ENUM, type PaymentMethod } from '../cards/types';
+import { usePayment } from '../cards/usePayment';
 import { agreeToCharge, payerOf } from '../charges';
 import type { ModalMessageData } from '../table/ModalMessage';
 import { useOpenBill, useShowPayment } from '../table/useOpenBill';
 import { ticketMessages } from '../table/useTicketCheck';
-import { useTickets } from '../bills/useTickets';
-import { summaryOf, type TicketSummary } from '../bills/records';
-import { OPERATION_TYPE_ENUM, type PaymentMethod } from '../cards/types';
-import { usePayment } from '../cards/usePayment';
 
 const unreachable = { title: UNREACHABLE_TITLE, msg: UNREACHABLE_TEXT, icon: 'cloud-slash' };
 

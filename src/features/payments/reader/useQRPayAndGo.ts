@@ -3,8 +3,8 @@ import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
-import { ticketMessages } from '../table/useTicketCheck';
 import { type TicketProblem, useTickets } from '../bills/useTickets';
+import { ticketMessages } from '../table/useTicketCheck';
 import { onParseURL } from './codes';
 import { NO_RESTAURANT, type ReaderMessage } from './messages';
 

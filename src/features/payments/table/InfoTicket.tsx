@@ -7,8 +7,8 @@ import { useAppSelector } from '@/core/store';
 import { addressFormat } from '@/core/text';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { type PayAndGoRestaurant, usePayAndGo } from '../bills/usePayAndGo';
 import type { TicketSummary } from '../bills/records';
+import { type PayAndGoRestaurant, usePayAndGo } from '../bills/usePayAndGo';
 
 interface InfoTicketProps {
   containerStyle?: StyleProp<ViewStyle>;

@@ -9,10 +9,10 @@ import { type UsableCoupon, usePromos } from '@/features/club';
 import { CouponChoice } from '@/features/club/components';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
+import { amountsOf, isReadable } from '../bills/records';
+import { useTickets } from '../bills/useTickets';
 import { CardSheet, SheetText } from '../cards/CardSheet';
 import { useAgreement } from '../cards/useAgreement';
-import { useTickets } from '../bills/useTickets';
-import { amountsOf, isReadable } from '../bills/records';
 import { usePayment } from '../cards/usePayment';
 import { ModalMessage } from './ModalMessage';
 import { Totals } from './PayInfo';

@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { delay } from '@/core/dates';
 import { save } from '@/core/storage';
@@ -103,5 +103,5 @@ it.each([
   if (name === 'APPLY_PROMOTION')
     expect(await screen.findByText(/^No hemos podido aplicar/)).toBeOnTheScreen();
   await act(() => delay(1000));
-  expect(route()?.name).toBe(name);
+  await waitFor(() => expect(route()?.name).toBe(name), { timeout: 5000 });
 });

@@ -4,6 +4,9 @@ import { useCallback } from 'react';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
 
+import { syncTicketThunk } from '../bills/operations';
+import { paymentOf, type PosTicket } from '../bills/records';
+import { useTickets } from '../bills/useTickets';
 import {
   askAbout,
   type BillPlace,
@@ -13,9 +16,6 @@ import {
   payerOf,
   sentCharges,
 } from '../charges';
-import { useTickets } from '../bills/useTickets';
-import { syncTicketThunk } from '../bills/operations';
-import { paymentOf, type PosTicket } from '../bills/records';
 
 type Bill =
   /** `charged`: the order of a charge whose end nobody knows. */

@@ -5,9 +5,9 @@ import { useNavigation, useWaitHere } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
-import type { BillPlace } from '../charges';
 import { usePayAndGo } from '../bills/usePayAndGo';
 import { useTickets } from '../bills/useTickets';
+import type { BillPlace } from '../charges';
 import type { ModalMessageData } from './ModalMessage';
 import { useOpenBill, useShowPayment } from './useOpenBill';
 

@@ -7,11 +7,11 @@ import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
 import { ThemeIds } from '@/core/brands';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
+import { useMenuFiltersNew } from '@/features/menu';
+import { useTAD } from '@/features/ordering';
+import { useReservation } from '@/features/reservations';
 import { Spacer } from '@/theme';
 
-import { useMenuFiltersNew } from '../../menu';
-import { useTAD } from '../../ordering';
-import { useReservation } from '../../reservations';
 import type { RestaurantRecord } from '../record';
 import { phoneOf } from '../rules';
 import { useOrderFrom } from '../useOrderFrom';

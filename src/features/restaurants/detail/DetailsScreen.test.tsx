@@ -3,11 +3,11 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { registerNeighbours } from '@/Components/neighbours';
 import { DayType } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
+import { useTAD } from '@/features/ordering';
 import { changeTheme } from '@/theme';
 import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
-import { useTAD } from '../../ordering';
 import type { RestaurantRecord } from '../record';
 import { DetailsScreen } from './DetailsScreen';
 

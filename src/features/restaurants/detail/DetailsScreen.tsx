@@ -15,9 +15,9 @@ import { useGoBack, useRoute } from '@/core/navigation';
 import { DayType, formatHours } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppSelector } from '@/core/store';
+import { useTAD, useTakeaway } from '@/features/ordering';
 import { Colors, getTheme, RestaurantTheme, Spacer } from '@/theme';
 
-import { useTAD, useTakeaway } from '../../ordering';
 import type { RestaurantRecord } from '../record';
 import { useRestaurants } from '../useRestaurants';
 import { Actions } from './Actions';

@@ -6,8 +6,8 @@ import { usePresent } from '@/core/clock/present';
 import { checkAvailabilityRestaurant, DayType } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppSelector } from '@/core/store';
+import { useTAD } from '@/features/ordering';
 
-import { useTAD } from '../../ordering';
 import { calculateWalkingTime } from '../map/geometry';
 import { checkImagesRestaurant, type RestaurantRecord } from '../record';
 import { addressOf, kilometres, phoneOf } from '../rules';

@@ -5,9 +5,9 @@ import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { CurrentFiltersList, FiltersBottomSheet } from '@/Components/Organisms/Filters';
 import { config } from '@/core/config';
 import { FlowType } from '@/core/ordering/flowType';
+import { useTAD } from '@/features/ordering';
 import { Spacer } from '@/theme';
 
-import { useTAD } from '../../ordering';
 import { useRestaurants } from '../useRestaurants';
 import { chosenInSheet, chosenOptions, filterSet, servicesOfFlow, withoutOption } from './filters';
 

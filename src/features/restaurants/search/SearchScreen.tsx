@@ -9,12 +9,12 @@ import type { Load } from '@/core/loading';
 import { useGoBack, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch } from '@/core/store';
+import { useTAD } from '@/features/ordering';
+import { useReservation } from '@/features/reservations';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer, useCustomTheme } from '@/theme';
 import { useLinkTheme } from '@/theme/useLinkTheme';
 
-import { useTAD } from '../../ordering';
-import { useReservation } from '../../reservations';
 import type { RestaurantRecord } from '../record';
 import { clearFilters } from '../slice';
 import { useRestaurants } from '../useRestaurants';

@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { useFeatureFlags } from '@/core/featureFlags';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
+import { useTAD } from '@/features/ordering';
 
-import { useTAD } from '../../ordering';
 import type { RestaurantRecord } from '../record';
 import { useOrderFrom } from '../useOrderFrom';
 

@@ -13,9 +13,9 @@ import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
+import { useUserSession } from '@/features/account';
 import { Colors, Spacer, useCustomTheme } from '@/theme';
 
-import { useUserSession } from '../../../account';
 import { useCms } from '../../checkout/useCms';
 import type { EcommerceBasketItem } from '../../commerce';
 import { useOrderPromos, useRestaurant } from '../../store/accessors';

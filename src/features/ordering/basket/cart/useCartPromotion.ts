@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useTransition } from 'react';
 
 import { useAppSelector, useAppStore } from '@/core/store';
+import { type Coupon, type UsableCoupon } from '@/features/club';
 
-import { type Coupon, type UsableCoupon } from '../../../club';
 import { useShoppingCart } from '../useShoppingCart';
 
 /** Keeps the order's coupon in step with its lines. */

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store';
+import { urlByBrand } from '@/features/menu';
 import { getTheme } from '@/theme';
 
-import { urlByBrand } from '../../../menu';
 import { useShownStore } from '../shown';
 import { extractDM } from '../slice';
 

@@ -4,9 +4,9 @@ import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
-import { useUserSession } from '../../../account';
 import { unitsOf } from '../../basket/changes';
 import { useShoppingCart } from '../../basket/useShoppingCart';
 import { useOrderPromos } from '../accessors';

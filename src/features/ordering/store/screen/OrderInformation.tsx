@@ -5,9 +5,9 @@ import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { CurrencyFormat } from '@/core/money';
+import { type RestaurantRecord, useGeolocation } from '@/features/restaurants';
 import { BorderRadius, Colors, Spacer, useThemeContext } from '@/theme';
 
-import { type RestaurantRecord, useGeolocation } from '../../../restaurants';
 import { useCms } from '../../checkout/useCms';
 import { DeliveryPlace, PickUpPlace } from './OrderPlace';
 

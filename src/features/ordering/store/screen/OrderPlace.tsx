@@ -1,7 +1,6 @@
 import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
 import { useAppSelector } from '@/core/store';
-
-import { addressOf, phoneOf, type RestaurantRecord } from '../../../restaurants';
+import { addressOf, phoneOf, type RestaurantRecord } from '@/features/restaurants';
 
 interface PickUpPlaceProps {
   restaurant?: RestaurantRecord;

@@ -14,11 +14,11 @@ import { useUserSession } from '@/features/account';
 import { useBackKey } from '@/platform/backKey';
 import { Colors } from '@/theme';
 
-import { isGatewayPage } from './pages';
 import { setTerminal } from '../slice';
 import type { PaymentMethod } from '../types';
 import { usePayment } from '../usePayment';
 import { GatewayPage } from './GatewayPage';
+import { isGatewayPage } from './pages';
 import { PaymentModal } from './PaymentModal';
 import { useDeliveryEvents } from './useDeliveryEvents';
 import { useEnteredCard } from './useEnteredCard';

@@ -4,10 +4,10 @@ import { delay } from '@/core/dates';
 import { isConnected } from '@/platform/network';
 
 import { isCharged, settleCharge, takeCharge } from '../../charges';
-import { isGatewayPage } from './pages';
 import type { CardPayment } from '../../routes';
 import { useDevice } from '../useDevice';
 import { usePayment } from '../usePayment';
+import { isGatewayPage } from './pages';
 
 export type Outcome =
   | { is: 'approved' }
