@@ -38,6 +38,15 @@ const drawing = [
   },
 ];
 
+const ordering = './src/features/ordering';
+const checkoutComesLast = [
+  {
+    target: ['basket', 'store', 'address', 'orders', 'commerce'].map(name => `${ordering}/${name}`),
+    from: `${ordering}/checkout`,
+    message: 'The checkout builds on the basket and the store, which know nothing of it.',
+  },
+];
+
 const testHelpers = [
   {
     target: './src/!(testing)/**/!(*.test).{ts,tsx}',
@@ -78,7 +87,7 @@ module.exports = defineConfig([
     rules: {
       'import/no-restricted-paths': [
         'error',
-        { zones: [...above, ...otherFeatures, ...drawing, ...testHelpers] },
+        { zones: [...above, ...otherFeatures, ...drawing, ...checkoutComesLast, ...testHelpers] },
       ],
       'no-restricted-syntax': [
         'error',

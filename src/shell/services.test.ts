@@ -2,7 +2,7 @@ import axios, { type InternalAxiosRequestConfig } from 'axios';
 
 import { FlowType } from '@/core/ordering/flowType';
 import { MenusService } from '@/features/menu/service';
-import { type MiddlewareOrder, PaymentTADService } from '@/features/ordering/checkout/pointOfSale';
+import { type MiddlewareOrder, PaymentTADService } from '@/features/ordering/store/pointOfSale';
 import { EcommerceBasketService } from '@/features/ordering/commerce';
 import { MenuTADService } from '@/features/ordering/store/service';
 import { ReserveService } from '@/features/reservations/service';

@@ -5,7 +5,7 @@ export type { CartMessage } from './basket/slice';
 export { useBasketActions, useShoppingCart } from './basket/useShoppingCart';
 export type { TadOrderDetail } from './checkout/orderDetail';
 export { isOrderFixed } from './checkout/placeOrder';
-export { useCms } from './checkout/useCms';
+export { useCms } from './store/useCms';
 export type { EcommerceOrder } from './commerce';
 export { MESSAGE_ENUM, OrderStatus, PaymentStatus, ShippingStatus, SiteId } from './orders/enums';
 export { firstBrandOfOrders, ordersInProgress } from './orders/inProgress';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 
-import { useCms } from '../checkout/useCms';
+import { useCms } from '../store/useCms';
 import { useDelivery } from './useDelivery';
 
 /** Leads from the delivery address to the menu of the restaurant that delivers there. */

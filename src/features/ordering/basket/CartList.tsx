@@ -8,10 +8,10 @@ import { Text } from '@/Components/Atoms/Text';
 import { QuantityPick } from '@/Components/Molecules/QuantityPick';
 import { Colors, Spacer } from '@/theme';
 
-import { useCms } from '../checkout/useCms';
 import type { EcommerceBasketItem } from '../commerce';
 import { usePictures } from '../store/product/pictures';
 import type { StoreMenu } from '../store/service';
+import { useCms } from '../store/useCms';
 import { CardItemCart } from './CardItemCart';
 import type { CartLine } from './lines';
 import { shownLine } from './shownLine';

@@ -1,8 +1,8 @@
 import type { RestaurantRecord } from '@/features/restaurants';
 
 import type { ShortAddress } from '../address/shortAddress';
-import type { DatosDelivery } from '../checkout/pointOfSale';
 import type { BasketAddress } from '../commerce';
+import type { DatosDelivery } from '../store/pointOfSale';
 
 type Name = 'long_name' | 'short_name';
 

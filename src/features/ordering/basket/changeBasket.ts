@@ -9,7 +9,9 @@ import {
   callerOf,
   type EcommerceBasket,
   type EcommerceBasketItem,
+  type EcommerceOrder,
 } from '../commerce';
+import type { MiddlewareOrder } from '../store/pointOfSale';
 import { forgetContext } from './context';
 import { showGenericError, tellBasketEnded } from './dialog';
 
@@ -23,6 +25,18 @@ export interface Api {
 export const basketFound = createAction<EcommerceBasket>('shoppingCart/basketFound');
 /** Whether the service made a change can't be told yet. */
 export const answerLost = createAction('shoppingCart/answerLost');
+/** The restaurant takes the order as it was checked. */
+export const orderAccepted = createAction<{
+  basketId: string;
+  basket: EcommerceBasket;
+  order: MiddlewareOrder;
+}>('shoppingCart/orderAccepted');
+/** The basket has become an order. */
+export const basketOrdered = createAction<{ basketId: string; order: EcommerceOrder }>(
+  'shoppingCart/basketOrdered',
+);
+/** Whether an order is being made of the basket. */
+export const setOrdering = createAction<boolean>('shoppingCart/setOrdering');
 /** The basket ran out, or has become an order. */
 export const basketLost = createAction<string>('shoppingCart/basketLost');
 

@@ -6,10 +6,10 @@ import type { RootState } from '@/core/store';
 import { urlByBrand } from '@/features/menu';
 import { getTheme } from '@/theme';
 
-import { plasticBagIds } from '../checkout/useCms';
 import type { EcommerceBasketItem, NewBasketItem } from '../commerce';
 import type { StoreMenuItem } from '../store/service';
 import { extractDM } from '../store/slice';
+import { plasticBagIds } from '../store/useCms';
 import { repriced, withChanges } from './changes';
 
 type Items = Record<string, StoreMenuItem>;

@@ -1,10 +1,8 @@
 import { handleError } from '@/core/errors';
 import { createAppThunk, latestOnly } from '@/core/store';
 
-import type { MiddlewareOrder, OrderTicket } from '../checkout/pointOfSale';
 import {
   BASKET_GONE,
-  type BasketAddress,
   callerOf,
   type ChangedBasketItem,
   type EcommerceBasket,
@@ -12,16 +10,7 @@ import {
   type NewBasketItem,
   type OrderDiscount,
 } from '../commerce';
-import {
-  answerLost,
-  type Api,
-  basketCaller,
-  basketFound,
-  changeBasket,
-  inTurn,
-  openBasketId,
-  told,
-} from './changeBasket';
+import { type Api, changeBasket, inTurn, openBasketId, told } from './changeBasket';
 import { unitsOf } from './changes';
 import { createBasket, createBasketThunk } from './opening';
 
@@ -156,70 +145,6 @@ export const getCustomerBasketThunk = latestOnly(
   ),
 );
 
-interface Validation {
-  basketId: string;
-  address: BasketAddress;
-  order: MiddlewareOrder;
-}
-
-/** Lets the restaurant check the order; one that it takes gets its addresses. */
-export const validateOrderThunk = createAppThunk(
-  'shoppingCart/validateOrder',
-  ({ basketId, address, order }: Validation, { extra, getState }) =>
-    inTurn(async () => {
-      if (!(await extra.orderChecks.validateOrder(order))) throw { message: 'Pedido no valido' };
-      const caller = basketCaller(getState());
-      await extra.baskets.addShippingAddress(caller, basketId, address);
-      const orderEcommerce = await extra.baskets.addBillingAddress(caller, basketId, address);
-      return { orderEcommerce, orderMiddleware: order };
-    }),
-);
-
-interface OrderRequest {
-  basketId: string;
-  paymentMethod: { cardType: string; number: string };
-}
-
-/** Makes an order of the basket, which is used up by it. */
-export const generateOrderEcommerceThunk = createAppThunk(
-  'shoppingCart/generateOrder',
-  ({ basketId, paymentMethod }: OrderRequest, { extra, dispatch, getState }) =>
-    inTurn(async () => {
-      const caller = basketCaller(getState());
-      const basket = await extra.baskets
-        .createPaymentInstrument(caller, basketId, paymentMethod)
-        .catch(failure => {
-          // It may have become an order in an earlier try, whose answer got lost.
-          if (handleError(failure).code !== BASKET_GONE) throw failure;
-        });
-      if (basket && !basket.payment_instruments?.length) throw { message: 'ERROR' };
-      return extra.baskets.createOrder(caller, basketId).catch(async failure => {
-        // It may have been made all the same, unless its basket is still there.
-        dispatch(answerLost());
-        const left = await extra.baskets.getBasket(caller, basketId).catch(() => undefined);
-        if (left) dispatch(basketFound(left));
-        throw failure;
-      });
-    }),
-);
-
-/** Records the order with the loyalty back end. */
-export const syncOrderThunk = createAppThunk(
-  'shoppingCart/syncOrder',
-  async (order: Omit<OrderTicket, 'EcommerceSession'>, { extra, getState }) => {
-    const { token: EcommerceSession } = await extra.baskets.getCustomerToken(
-      basketCaller(getState()),
-    );
-    await extra.orderChecks.syncOrder({ ...order, EcommerceSession });
-  },
-);
-
-export const addNoteThunk = createAppThunk(
-  'shoppingCart/addNoteThunk',
-  ({ orderId, note, email }: { orderId: string; note: string; email: string }, api) =>
-    api.extra.baskets.addNote(basketCaller(api.getState()), orderId, note, email),
-);
-
 /** Those that change lines, each by what people see at once. */
 export const lineChanges = [
   addProductToBasketThunk,
@@ -233,8 +158,4 @@ export const lengthy = [
   createBasketThunk,
   deleteDiscountThunk,
   getCustomerBasketThunk,
-  validateOrderThunk,
-  generateOrderEcommerceThunk,
-  syncOrderThunk,
-  addNoteThunk,
 ] as const;

@@ -2,8 +2,8 @@ import type { AppThunk } from '@/core/store';
 import { type Coupon, getServicesValidatePromoTADThunk } from '@/features/club';
 import { getZorvoId } from '@/features/payments';
 
-import { couponOrder } from '../checkout/posOrder';
 import { addDiscountThunk } from './operations';
+import { couponOrder } from './posLines';
 
 export interface PromotionCheck {
   Codigo: string | number;

@@ -13,15 +13,22 @@ import { follow } from '@/core/loading';
 import { addToState, ofMember, withSameItems } from '@/core/store';
 import { type Coupon, getServicesValidatePromoTADThunk } from '@/features/club';
 
-import type { MiddlewareOrder } from '../checkout/pointOfSale';
 import type {
   BasketPrice,
   EcommerceBasket,
   EcommerceBasketItem,
   EcommerceOrder,
 } from '../commerce';
+import type { MiddlewareOrder } from '../store/pointOfSale';
+import {
+  answerLost,
+  basketFound,
+  basketLost,
+  basketOrdered,
+  orderAccepted,
+  setOrdering,
+} from './changeBasket';
 import type { LineChange } from './changes';
-import { answerLost, basketFound, basketLost } from './changeBasket';
 import { openModalcart } from './dialog';
 import { createBasketThunk, getBasketThunk } from './opening';
 import * as operations from './operations';
@@ -83,6 +90,8 @@ export interface ShoppingCartState {
   opening?: string;
   /** How many operations are under way. */
   running: number;
+  /** An order is being made of the basket. */
+  isOrdering: boolean;
   messages: CartMessage[];
   modal?: CartModal;
   /** What the member left open, here or on another phone. */
@@ -110,6 +119,7 @@ const noBasket: Basket = {
 const initialState: ShoppingCartState = {
   data: noBasket,
   running: 0,
+  isOrdering: false,
   messages: [],
   previousCustomerBasket: { response: [], brand: null },
 };
@@ -155,6 +165,14 @@ export const shoppingCartSlice = createSlice({
   extraReducers: on => {
     on.addCase(openModalcart, (state, { payload }) => void (state.modal = payload));
     on.addCase(basketFound, (state, { payload }) => keepBasket(state, payload));
+    on.addCase(orderAccepted, (state, { payload: { basketId, basket, order } }) => {
+      keepBasket(state, basket);
+      if (state.data.basketId === basketId) state.data.orderMiddleware = order;
+    });
+    on.addCase(basketOrdered, ({ data }, { payload: { basketId, order } }) => {
+      if (data.basketId === basketId) data.orderEcommerce = order;
+    });
+    on.addCase(setOrdering, (state, { payload }) => void (state.isOrdering = payload));
     on.addCase(answerLost, ({ data }) => void (data.isUnsure = true));
     on.addCase(basketLost, (state, { payload }) => {
       // What was not in it yet may still go into the next one.
@@ -217,18 +235,6 @@ export const shoppingCartSlice = createSlice({
         // One that was begun meanwhile takes its place.
         if (!state.data.basketId && state.discarded) state.data = state.discarded;
         state.discarded = undefined;
-      },
-    });
-
-    follow(on, operations.validateOrderThunk, {
-      done: (state, { orderEcommerce, orderMiddleware }, { basketId }) => {
-        keepBasket(state, orderEcommerce);
-        if (state.data.basketId === basketId) state.data.orderMiddleware = orderMiddleware;
-      },
-    });
-    follow(on, operations.generateOrderEcommerceThunk, {
-      done: ({ data }, order, { basketId }) => {
-        if (data.basketId === basketId) data.orderEcommerce = order;
       },
     });
 

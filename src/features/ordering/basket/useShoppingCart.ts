@@ -92,7 +92,7 @@ const actionsOf = (dispatch: AppDispatch) => ({
 });
 
 export const cartLoadingSelector = ({ shoppingCart, authEcommerce }: RootState) =>
-  shoppingCart.running > 0 || authEcommerce.isLoading;
+  shoppingCart.running > 0 || shoppingCart.isOrdering || authEcommerce.isLoading;
 
 const values = {
   /** The lines as people left them. */

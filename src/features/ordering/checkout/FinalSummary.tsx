@@ -25,11 +25,11 @@ import { OrderStatusAlert } from '../orders/OrderStatusAlert';
 import { EntityType } from '../store/enums';
 import { ProductBottomSheet } from '../store/product/ProductBottomSheet';
 import { PastStore } from '../store/shown';
+import { useCms } from '../store/useCms';
 import { ContactRow } from './CheckoutContactForm';
 import type { SummedOrder } from './orderDetail';
 import { OrderSums } from './OrderSums';
 import { cardText, estimatedTime } from './summary';
-import { useCms } from './useCms';
 import { useSummary } from './useSummary';
 
 const { neutral, info } = Colors.general;

@@ -12,7 +12,7 @@ import '../basket/slice';
 import { callerOf, EcommerceBasketService } from '../commerce';
 import { getMenuByStoreIdThunk, getRestaurantThunk, setFlowType } from '../store/slice';
 import { paymentOrderId, placeOrder, PRICE_CHANGED } from './placeOrder';
-import { PaymentTADService } from './pointOfSale';
+import { PaymentTADService } from '../store/pointOfSale';
 
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => 'abc' }));
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));

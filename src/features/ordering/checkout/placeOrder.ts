@@ -8,15 +8,11 @@ import { addServices, type AppThunk, type RootState } from '@/core/store';
 import { getZorvoId, newOrderId, type PaymentMethod } from '@/features/payments';
 
 import { restaurantGUToBasketAddress, shortAddressToBasketAddress } from '../basket/addresses';
-import { basketCaller, basketFound, inTurn } from '../basket/changeBasket';
-import {
-  generateOrderEcommerceThunk,
-  syncOrderThunk,
-  validateOrderThunk,
-} from '../basket/operations';
+import { basketCaller, basketFound, inTurn, setOrdering } from '../basket/changeBasket';
 import { BASKET_GONE, type EcommerceOrder } from '../commerce';
+import { PaymentTADService } from '../store/pointOfSale';
 import { type OrderContact, splitName } from './contact';
-import { PaymentTADService } from './pointOfSale';
+import { generateOrderEcommerceThunk, syncOrderThunk, validateOrderThunk } from './operations';
 import { middlewareOrder, orderTicket } from './posOrder';
 import { deliveryTime } from './slots';
 
@@ -103,7 +99,7 @@ const makeOrder =
           ? shortAddressToBasketAddress(address, firstName, lastName)
           : restaurantGUToBasketAddress(restaurantGU, firstName, lastName);
       const check = validateOrderThunk({ basketId, address: basketAddress, order });
-      samePrice(total, (await dispatch(check).unwrap()).orderEcommerce);
+      samePrice(total, await dispatch(check).unwrap());
     }
     const made = await dispatch(
       generateOrderEcommerceThunk({
@@ -125,17 +121,22 @@ const makeOrder =
 export const placeOrder =
   (confirmed: Confirmation): AppThunk<Promise<EcommerceOrder>> =>
   async (dispatch, getState) => {
-    const { isLoggedIn, contact: member } = getState().user;
-    const customerId = String((isLoggedIn ? member.partnerId : await getZorvoId()) ?? '');
-    const order = orderMade(getState()) ?? (await dispatch(makeOrder(confirmed, customerId)));
-    samePrice(confirmed.total, order);
-    // A card is charged for recorded orders only.
-    if (!getState().deliveryTakeaway.paymentAttemps) {
-      const { email, phone } = confirmed.contact;
-      const ticket = orderTicket(getState(), order, { email, phone, customerId });
-      await dispatch(syncOrderThunk(ticket)).unwrap();
+    dispatch(setOrdering(true));
+    try {
+      const { isLoggedIn, contact: member } = getState().user;
+      const customerId = String((isLoggedIn ? member.partnerId : await getZorvoId()) ?? '');
+      const order = orderMade(getState()) ?? (await dispatch(makeOrder(confirmed, customerId)));
+      samePrice(confirmed.total, order);
+      // A card is charged for recorded orders only.
+      if (!getState().deliveryTakeaway.paymentAttemps) {
+        const { email, phone } = confirmed.contact;
+        const ticket = orderTicket(getState(), order, { email, phone, customerId });
+        await dispatch(syncOrderThunk(ticket)).unwrap();
+      }
+      return order;
+    } finally {
+      dispatch(setOrdering(false));
     }
-    return order;
   };
 
 /** The id that an order was checked and recorded under: all tries to charge it share it. */

@@ -2,7 +2,8 @@ import { inMadrid } from '@/core/dates';
 import { openBasket } from '@/testing/basket';
 import { storeIn } from '@/testing/renderScreen';
 
-import { couponOrder, middlewareOrder } from './posOrder';
+import { couponOrder } from '../basket/posLines';
+import { middlewareOrder } from './posOrder';
 
 it('counts a line’s options for each unit when it checks a coupon, and for all in the order', () => {
   const options = [{ groupId: 'G1', items: [{ id: '901', price: 1.8, type: 'E', quantity: 2 }] }];

@@ -1,15 +1,12 @@
-import { chosenModifiers } from '@/core/basket';
 import { config } from '@/core/config';
 import { DATE_FORMAT, type Dayjs } from '@/core/dates';
 import { FlowType } from '@/core/ordering/flowType';
 import type { RootState } from '@/core/store';
 
-import { shortAddressToDeliveryAddress } from '../basket/addresses';
-import { basketCaller } from '../basket/changeBasket';
-import { basketLinesSelector, basketPriceSelector, type CartLine } from '../basket/lines';
+import { basketLinesSelector, type CartLine } from '../basket/lines';
+import { articleOf, businessLine, optionsOf, serviceOf } from '../basket/posLines';
 import type { EcommerceOrder } from '../commerce';
-import { extractDM } from '../store/slice';
-import type { MiddlewareOrder, OrderTicket, PosLine, PosModifier } from './pointOfSale';
+import type { MiddlewareOrder, OrderTicket, PosLine } from '../store/pointOfSale';
 
 /** Who orders, and when they want it. */
 export interface Buyer {
@@ -26,28 +23,6 @@ export interface Buyer {
 
 const WITHOUT_PRICE = '10.00';
 
-/**
- * A line's options, for each unit of it: so the point of sale counts them where it checks a coupon.
- * Where it checks the whole order it counts those of all units.
- */
-const optionsOf = (line: CartLine): PosModifier[] =>
-  chosenModifiers(line)
-    .flatMap(({ items = [] }) => items)
-    .map(({ id, price, type, quantity = 1 }) => ({
-      Descripcion: '',
-      Id: id,
-      IVA: line.tax_1,
-      Precio: String(price),
-      Tipo: type,
-      Unidades: quantity,
-    }));
-
-const articleOf = (line: CartLine) => ({
-  IdArticulo: line.product_id,
-  Tipo: line.type,
-  Unidades: line.quantity,
-});
-
 const posLine = (line: CartLine): PosLine => ({
   ...articleOf(line),
   Descripcion: line.title?.translations?.es ?? '',
@@ -61,22 +36,6 @@ const posLine = (line: CartLine): PosLine => ({
   Tardio: 0,
   IVA: line.tax_1,
 });
-
-const businessLine = (state: RootState) =>
-  extractDM(state.deliveryTakeaway.restaurantGU, basketCaller(state).brand);
-
-/** How people get their order. */
-function serviceOf({ deliveryTakeaway }: RootState, name: string, phone: string, detail?: string) {
-  const { flowType, address } = deliveryTakeaway;
-  const isDelivery = flowType === FlowType.DELIVERY;
-  return {
-    TipoPedido: isDelivery ? ('D' as const) : ('T' as const),
-    DatosDelivery:
-      isDelivery && address
-        ? shortAddressToDeliveryAddress(address, name, phone, detail)
-        : undefined,
-  };
-}
 
 /** The basket as the restaurant's point of sale takes it. */
 export function middlewareOrder(state: RootState, buyer: Buyer, now: Dayjs): MiddlewareOrder {
@@ -104,36 +63,6 @@ export function middlewareOrder(state: RootState, buyer: Buyer, now: Dayjs): Mid
       Comensales: 1,
       PedidoDetalle: basketLinesSelector(state).map(posLine),
       UserRef: buyer.customerId,
-      RefExt: config('POS_EXTERNAL_REFERENCE'),
-    },
-  };
-}
-
-/** The basket as the point of sale checks a coupon for it, before anybody has ordered. */
-export function couponOrder(
-  state: RootState,
-  { name, phone, customerId }: { name: string; phone: string; customerId: string },
-) {
-  const { restaurantGU: restaurant, menu } = state.deliveryTakeaway;
-  return {
-    Ceco: restaurant?.centroCostosSap,
-    LineaDeNegocio: businessLine(state),
-    Pedido: {
-      ...serviceOf(state, name, phone),
-      FechaHoraEntregaPedido: '',
-      FechaHoraPedido: '',
-      MetodosPago: [{ Codigo: '', Fecha: '', Importe: basketPriceSelector(state).order_total }],
-      IdPedido: '',
-      IdTienda: restaurant?.codigoPos,
-      Mesa: menu?.tables?.[menu.restaurant?.id ?? '']?.id ?? '',
-      PedidoDetalle: basketLinesSelector(state).map((line, place) => ({
-        ...articleOf(line),
-        DetalleMenu: [],
-        Linea: place,
-        ModificadoresArticulos: optionsOf(line),
-        Precio: String(line.base_price ?? 0),
-      })),
-      UserID: customerId,
       RefExt: config('POS_EXTERNAL_REFERENCE'),
     },
   };

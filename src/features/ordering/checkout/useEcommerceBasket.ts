@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
-import { addNoteThunk } from '../basket/operations';
+import { addNoteThunk } from './operations';
 import { type Confirmation, isOrderFixed, orderMade, placeOrder } from './placeOrder';
 
 /** The basket on its way to being an order. */

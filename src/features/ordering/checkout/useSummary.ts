@@ -13,8 +13,8 @@ import { MESSAGE_ENUM, SiteId } from '../orders/enums';
 import { CALLED_OFF } from '../orders/inProgress';
 import { NOTICE_MS } from '../orders/notice';
 import { useTAD } from '../store/accessors';
+import { useCms } from '../store/useCms';
 import type { SummedOrder } from './orderDetail';
-import { useCms } from './useCms';
 
 /** Reads what belongs to an order. One that has just been paid leaves nothing of its basket. */
 export function useSummary(order: SummedOrder) {

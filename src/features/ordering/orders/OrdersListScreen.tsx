@@ -16,8 +16,8 @@ import { useGoBack, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { Colors, Spacer } from '@/theme';
 
-import { useCms } from '../checkout/useCms';
 import type { EcommerceOrder } from '../commerce';
+import { useCms } from '../store/useCms';
 import { brandOfOrder, firstBrandOfOrders, ORDER_BRANDS, orderNumber, stageOf } from './inProgress';
 import { useOrders } from './slice';
 import { useOpenOrder } from './useOpenOrder';

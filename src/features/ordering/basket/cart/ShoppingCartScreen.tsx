@@ -16,7 +16,6 @@ import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { Colors, Spacer, useCustomTheme } from '@/theme';
 
-import { useCms } from '../../checkout/useCms';
 import type { EcommerceBasketItem } from '../../commerce';
 import { useOrderPromos, useRestaurant } from '../../store/accessors';
 import { EntityType } from '../../store/enums';
@@ -25,6 +24,7 @@ import { useOrder } from '../../store/product/useOrder';
 import { LinkPromo } from '../../store/screen/LinkPromo';
 import { OrderAlertCard } from '../../store/screen/OrderAlertCard';
 import type { StoreMenuItem } from '../../store/service';
+import { useCms } from '../../store/useCms';
 import { CartList } from '../CartList';
 import { unitsOf } from '../changes';
 import { useShoppingCart } from '../useShoppingCart';

@@ -8,13 +8,13 @@ import { centsToEuros, CurrencyFormat } from '@/core/money';
 import { Spacer } from '@/theme';
 
 import { useShoppingCart } from '../../basket/useShoppingCart';
-import { useCms } from '../../checkout/useCms';
 import type { EcommerceBasketItem, NewBasketItem } from '../../commerce';
 import { useIsOrdering } from '../accessors';
 import { type EntityType, TypeItem } from '../enums';
 import { useProductEvents } from '../funnel';
 import type { StoreMenuItem } from '../service';
 import { useShownStore } from '../shown';
+import { useCms } from '../useCms';
 import { AddProductToBasket } from './AddProductToBasket';
 import { AgeNotice } from './AgeNotice';
 import { Options } from './options';

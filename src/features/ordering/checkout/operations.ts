@@ -1,0 +1,80 @@
+import { handleError } from '@/core/errors';
+import { createAppThunk } from '@/core/store';
+
+import {
+  answerLost,
+  basketCaller,
+  basketFound,
+  basketOrdered,
+  inTurn,
+  orderAccepted,
+} from '../basket/changeBasket';
+import { BASKET_GONE, type BasketAddress } from '../commerce';
+import type { MiddlewareOrder, OrderTicket } from '../store/pointOfSale';
+
+interface Validation {
+  basketId: string;
+  address: BasketAddress;
+  order: MiddlewareOrder;
+}
+
+/** Lets the restaurant check the order; one that it takes gets its addresses. */
+export const validateOrderThunk = createAppThunk(
+  'shoppingCart/validateOrder',
+  ({ basketId, address, order }: Validation, { extra, dispatch, getState }) =>
+    inTurn(async () => {
+      if (!(await extra.orderChecks.validateOrder(order))) throw { message: 'Pedido no valido' };
+      const caller = basketCaller(getState());
+      await extra.baskets.addShippingAddress(caller, basketId, address);
+      const basket = await extra.baskets.addBillingAddress(caller, basketId, address);
+      dispatch(orderAccepted({ basketId, basket, order }));
+      return basket;
+    }),
+);
+
+interface OrderRequest {
+  basketId: string;
+  paymentMethod: { cardType: string; number: string };
+}
+
+/** Makes an order of the basket, which is used up by it. */
+export const generateOrderEcommerceThunk = createAppThunk(
+  'shoppingCart/generateOrder',
+  ({ basketId, paymentMethod }: OrderRequest, { extra, dispatch, getState }) =>
+    inTurn(async () => {
+      const caller = basketCaller(getState());
+      const basket = await extra.baskets
+        .createPaymentInstrument(caller, basketId, paymentMethod)
+        .catch(failure => {
+          // It may have become an order in an earlier try, whose answer got lost.
+          if (handleError(failure).code !== BASKET_GONE) throw failure;
+        });
+      if (basket && !basket.payment_instruments?.length) throw { message: 'ERROR' };
+      const order = await extra.baskets.createOrder(caller, basketId).catch(async failure => {
+        // It may have been made all the same, unless its basket is still there.
+        dispatch(answerLost());
+        const left = await extra.baskets.getBasket(caller, basketId).catch(() => undefined);
+        if (left) dispatch(basketFound(left));
+        throw failure;
+      });
+      dispatch(basketOrdered({ basketId, order }));
+      return order;
+    }),
+);
+
+/** Records the order with the loyalty back end. */
+export const syncOrderThunk = createAppThunk(
+  'shoppingCart/syncOrder',
+  async (order: Omit<OrderTicket, 'EcommerceSession'>, { extra, getState }) => {
+    const { token: EcommerceSession } = await extra.baskets.getCustomerToken(
+      basketCaller(getState()),
+    );
+    await extra.orderChecks.syncOrder({ ...order, EcommerceSession });
+  },
+);
+
+export const addNoteThunk = createAppThunk(
+  'shoppingCart/addNoteThunk',
+  ({ orderId, note, email }: { orderId: string; note: string; email: string }, api) =>
+    api.extra.baskets.addNote(basketCaller(api.getState()), orderId, note, email),
+);
