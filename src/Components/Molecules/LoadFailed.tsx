@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Link } from '@/Components/Atoms/Link';
 import { Text } from '@/Components/Atoms/Text';
 import { UNREACHABLE_TEXT } from '@/Components/Organisms/GeneralErrorTemplate';
+import { forgetAnswers } from '@/core/http';
 import { Spacer } from '@/theme';
 
 interface LoadFailedProps {
@@ -18,7 +19,13 @@ export const LoadFailed = ({ text = UNREACHABLE_TEXT, onRetry, style }: LoadFail
     <Text.Body size="m" style={styles.text}>
       {text}
     </Text.Body>
-    <Link label="Volver a intentar" onPress={onRetry} />
+    <Link
+      label="Volver a intentar"
+      onPress={() => {
+        forgetAnswers();
+        onRetry();
+      }}
+    />
   </View>
 );
 

@@ -10,12 +10,18 @@ import { checked } from './answers';
 import { REQUEST_TIMEOUT, TokenType } from './constants';
 import { logFailure } from './failureLog';
 import { memberToken } from './memberToken';
+import { forgetOwnAnswers } from './recent';
 import { refuseServiceToken, serviceToken } from './serviceToken';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
     isRepeated?: boolean;
   }
+}
+
+/** Once when it is sent and once when it has ended, however that went: it may have been done by then. */
+function noteAction(request?: InternalAxiosRequestConfig) {
+  if (request?.method !== 'get' && request?.method !== 'head') forgetOwnAnswers();
 }
 
 /** Base of every back end's service class. Without a base URL, requests carry whole URLs. */
@@ -43,10 +49,12 @@ export class HttpService {
     this.client.interceptors.request.use(request => this.authorise(request));
     this.client.interceptors.response.use(
       answer => {
+        noteAction(answer.config);
         logFailure(answer);
         return checked(answer);
       },
       (failure: AxiosError) => {
+        noteAction(failure.config);
         logFailure(failure.response);
         return this.again(failure) ?? Promise.reject(failure);
       },
@@ -70,6 +78,7 @@ export class HttpService {
   }
 
   private async authorise(request: InternalAxiosRequestConfig) {
+    noteAction(request);
     try {
       switch (this.tokenType) {
         case TokenType.ZORVO:

@@ -22,5 +22,6 @@ export { registerFailureLog, type ServiceLogEntry } from './failureLog';
 export { HttpService } from './HttpService';
 export { isThere } from './isThere';
 export { type MemberSession, registerMemberSession } from './memberToken';
+export { forgetAnswers, forgetOwnAnswers, recently, sinceOwnAction } from './recent';
 export { getJWT } from './serviceToken';
 export { JWT_TOKEN, KEY_ECOMMERCE_DATA } from '../storage';

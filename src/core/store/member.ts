@@ -7,6 +7,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 
+import { forgetOwnAnswers } from '../http';
 import { forgetMember } from '../storage';
 import type { RootState } from '.';
 
@@ -52,6 +53,7 @@ export function forgetWithMember({ getState, subscribe }: Store<RootState>) {
   let last = memberOf(getState());
   subscribe(() => {
     const member = memberOf(getState());
+    if (member !== last) forgetOwnAnswers();
     if (last !== undefined && member !== last) void forgetMember();
     last = member;
   });

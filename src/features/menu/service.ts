@@ -1,5 +1,14 @@
 import { config } from '@/core/config';
-import { flag, HttpService, list, readAs, type Reader, record, TokenType } from '@/core/http';
+import {
+  flag,
+  HttpService,
+  list,
+  readAs,
+  type Reader,
+  recently,
+  record,
+  TokenType,
+} from '@/core/http';
 import { type RestaurantRecord, restaurantRecord } from '@/core/restaurantRecord';
 
 import { categoryRow, groupRow, tariff } from './lists';
@@ -24,9 +33,12 @@ export class MenusService extends HttpService {
     this.rows(productRow, `/getrestaurantproducts/${brand}`, signal);
 
   /** What the set menus consist of. A brand without any answers an error. */
-  async getMenus(brand: string, signal?: AbortSignal) {
-    const { data } = await this.get(`/getrestaurantmenus/${brand}`, { signal });
-    return refusal(data)?.error === true ? [] : readAs(list(definitionRow), data);
+  getMenus(brand: string, signal?: AbortSignal) {
+    const path = `/getrestaurantmenus/${brand}`;
+    return recently(path, async () => {
+      const { data } = await this.get(path, { signal });
+      return refusal(data)?.error === true ? [] : readAs(list(definitionRow), data);
+    });
   }
 
   async getNews(brand: string, signal?: AbortSignal): Promise<unknown> {
@@ -34,30 +46,37 @@ export class MenusService extends HttpService {
   }
 
   /** Nothing for a line whose restaurants the menu service doesn't know. */
-  async getRestaurants(brand: string, signal?: AbortSignal) {
-    const { data } = await this.get(`/getrestaurants/${brand}`, { signal });
-    return data ? readAs(list(restaurantRow), data) : undefined;
-  }
+  getRestaurants = (brand: string, signal?: AbortSignal) =>
+    this.rowsIfAny(restaurantRow, `/getrestaurants/${brand}`, signal);
 
   /** The same. */
-  async getPrices(brand: string, signal?: AbortSignal) {
-    const { data } = await this.get(`/getrestaurantprices/${brand}`, { signal });
-    return data ? readAs(list(tariff), data) : undefined;
-  }
+  getPrices = (brand: string, signal?: AbortSignal) =>
+    this.rowsIfAny(tariff, `/getrestaurantprices/${brand}`, signal);
 
-  async findStores(search: { marca: string; codigoPos: string }, signal?: AbortSignal) {
+  findStores(search: { marca: string; codigoPos: string }, signal?: AbortSignal) {
     const params = { ...search, app: true };
-    const { data } = await this.get(`${config('CMS_URL')}/stores`, { params, signal });
-    return readAs(stores, data).data;
+    return recently(`stores of ${search.marca} ${search.codigoPos}`, async () => {
+      const { data } = await this.get(`${config('CMS_URL')}/stores`, { params, signal });
+      return readAs(stores, data).data;
+    });
   }
 
-  async getStore(id: string, signal?: AbortSignal): Promise<RestaurantRecord> {
+  getStore(id: string, signal?: AbortSignal): Promise<RestaurantRecord> {
     const path = `${config('CMS_URL')}/stores/${encodeURIComponent(id)}`;
-    return readAs(restaurantRecord, (await this.get(path, { signal })).data);
+    return recently(path, async () =>
+      readAs(restaurantRecord, (await this.get(path, { signal })).data),
+    );
   }
 
-  private async rows<Row>(row: Reader<Row>, path: string, signal?: AbortSignal) {
-    return readAs(list(row), (await this.get(path, { signal })).data);
+  private rows<Row>(row: Reader<Row>, path: string, signal?: AbortSignal) {
+    return recently(path, async () => readAs(list(row), (await this.get(path, { signal })).data));
+  }
+
+  private rowsIfAny<Row>(row: Reader<Row>, path: string, signal?: AbortSignal) {
+    return recently(path, async () => {
+      const { data } = await this.get(path, { signal });
+      return data ? readAs(list(row), data) : undefined;
+    });
   }
 }
 

@@ -1,6 +1,15 @@
 import { ThemeIds } from '@/core/brands';
 import { config } from '@/core/config';
-import { anything, HttpService, list, number, readAs, record, TokenType } from '@/core/http';
+import {
+  anything,
+  HttpService,
+  list,
+  number,
+  readAs,
+  recently,
+  record,
+  TokenType,
+} from '@/core/http';
 import { type RestaurantRecord, restaurantRecord } from '@/core/restaurantRecord';
 
 import { Estado, type ServiceRecord, serviceRecord } from './record';
@@ -76,9 +85,12 @@ export class RestaurantsService extends HttpService {
     return { data, total };
   }
 
-  async getRestaurantById(id: string, signal?: AbortSignal): Promise<RestaurantRecord> {
+  getRestaurantById(id: string, signal?: AbortSignal): Promise<RestaurantRecord> {
     const path = `/stores/${encodeURIComponent(id)}`;
-    return readAs(restaurantRecord, (await this.get(path, { params: { app: true }, signal })).data);
+    const params = { app: true };
+    return recently(path, async () =>
+      readAs(restaurantRecord, (await this.get(path, { params, signal })).data),
+    );
   }
 
   /** The catalogue of what restaurants can offer. */

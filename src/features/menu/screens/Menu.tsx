@@ -7,6 +7,7 @@ import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { Header } from '@/Components/Organisms/Header';
 import { useAppContextProvider } from '@/core/appContext';
 import { getThemeIdByBrand } from '@/core/brands';
+import { forgetAnswers } from '@/core/http';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { Colors, RestaurantTheme, Spacer } from '@/theme';
@@ -147,6 +148,7 @@ function MenuFailed() {
   const store = useAppStore();
   const retry = () => {
     const { request } = store.getState().menus;
+    forgetAnswers();
     if (request) void dispatch(getServicesMenuThunk(request));
   };
   return (

@@ -3,7 +3,7 @@ import { isAxiosError } from 'axios';
 import { BrandTypeIdEnum } from '@/core/brands';
 import { clock } from '@/core/clock';
 import { config } from '@/core/config';
-import { list, readAs, type Reader, record } from '@/core/http';
+import { list, readAs, type Reader, record, sinceOwnAction } from '@/core/http';
 
 import type { Caller } from './caller';
 import { HttpServiceEcommerce } from './client';
@@ -70,7 +70,7 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
     const found = await Promise.all(
       SHOPS.map(async brand => {
         const path = `/details/${brand}/customer/${id(customerId)}/baskets`;
-        const answer = await this.send(openBaskets, caller, 'get', path);
+        const answer = await this.recent(openBaskets, caller, path);
         return { response: answer.baskets ?? [], brand };
       }),
     );
@@ -160,7 +160,7 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
   ): Promise<EcommerceOrderSearch> {
     const path = `/customers/${caller.brand}/customer/${id(customerId)}/orders`;
     const query = `count=100&start=0&cross-sites=${allBrands}`;
-    return this.send(orderSearch, caller, 'get', `${path}?${query}`);
+    return this.recent(orderSearch, caller, `${path}?${query}`);
   }
 
   async addNote(caller: Caller, orderNo: string, text: string, createdBy: string) {
@@ -173,6 +173,12 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
   async getNotes(caller: Caller, orderNo: string): Promise<OrderNote[]> {
     const path = `/details/${caller.brand}/orders/${id(orderNo)}/notes`;
     return (await this.send(notesOfOrder, caller, 'get', path)).notes ?? [];
+  }
+
+  private async recent<Answer>(reader: Reader<Answer>, caller: Caller, path: string) {
+    // First, since asking for a token would count as an action.
+    await this.getCustomerToken(caller);
+    return sinceOwnAction(path, () => this.send(reader, caller, 'get', path));
   }
 
   private async send<Answer>(
