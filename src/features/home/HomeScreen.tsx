@@ -15,6 +15,7 @@ import { useLinkTheme } from '@/theme/useLinkTheme';
 
 import { unreadCountSelector } from './inbox/slice';
 import { useInboxRefresh } from './inbox/useInboxRefresh';
+import { HomePlaces } from './HomePlaces';
 import { QuickActions } from './QuickActions';
 import { ServiceProgress } from './services/ServiceProgress';
 import { useRestaurantServices } from './services/useRestaurantServices';
@@ -57,6 +58,7 @@ export function HomeScreen() {
         }
         scrollOffsetY={scrollOffsetY}
       />
+      {!isSettled && <HomePlaces />}
       <Animated.ScrollView
         bounces={false}
         scrollEventThrottle={16}

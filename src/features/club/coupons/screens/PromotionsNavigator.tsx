@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import { type ReactElement } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SCREEN_NAMES, useRoute } from '@/core/navigation';
 import { Colors, fontFamilies } from '@/theme';
@@ -15,29 +15,34 @@ const { neutral } = Colors.general;
 const inBrowser = Platform.OS === 'web';
 
 /** The three tabs of the coupon book. */
-export const PromotionsNavigator = () => (
-  <View style={styles.fill} {...(inBrowser && { onKeyDown: followArrows })}>
-    <Tabs.Navigator
-      backBehavior="none"
-      screenLayout={({ children }) => <Tab>{children}</Tab>}
-      screenOptions={{
-        animationEnabled: !inBrowser,
-        swipeEnabled: !inBrowser,
-        tabBarScrollEnabled: Platform.OS === 'android',
-        tabBarActiveTintColor: neutral[600],
-        tabBarInactiveTintColor: neutral[500],
-        tabBarPressOpacity: 0.9,
-        tabBarItemStyle: styles.item,
-        tabBarLabelStyle: styles.label,
-        tabBarIndicatorStyle: styles.indicator,
-      }}
-    >
-      <Tabs.Screen name={SCREEN_NAMES.PROMOS_TAB} component={PromosScreen} />
-      <Tabs.Screen name={SCREEN_NAMES.OCIO_TAB} component={OcioScreen} />
-      <Tabs.Screen name={SCREEN_NAMES.CANJEADAS_TAB} component={CanjeadasScreen} />
-    </Tabs.Navigator>
-  </View>
-);
+export function PromotionsNavigator() {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.fill} {...(inBrowser && { onKeyDown: followArrows })}>
+      <Tabs.Navigator
+        backBehavior="none"
+        // Until the tabs are measured, their labels would stand on top of one another.
+        initialLayout={{ width }}
+        screenLayout={({ children }) => <Tab>{children}</Tab>}
+        screenOptions={{
+          animationEnabled: !inBrowser,
+          swipeEnabled: !inBrowser,
+          tabBarScrollEnabled: Platform.OS === 'android',
+          tabBarActiveTintColor: neutral[600],
+          tabBarInactiveTintColor: neutral[500],
+          tabBarPressOpacity: 0.9,
+          tabBarItemStyle: styles.item,
+          tabBarLabelStyle: styles.label,
+          tabBarIndicatorStyle: styles.indicator,
+        }}
+      >
+        <Tabs.Screen name={SCREEN_NAMES.PROMOS_TAB} component={PromosScreen} />
+        <Tabs.Screen name={SCREEN_NAMES.OCIO_TAB} component={OcioScreen} />
+        <Tabs.Screen name={SCREEN_NAMES.CANJEADAS_TAB} component={CanjeadasScreen} />
+      </Tabs.Navigator>
+    </View>
+  );
+}
 
 /** The library's tabs know only the Tab key. */
 function followArrows({ key, target }: { key: string; target: HTMLElement }) {
