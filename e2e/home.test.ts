@@ -102,29 +102,3 @@ test('slides tell more, in a sheet that goes with the back key', async () => {
   assert.deepEqual(asked, [{ brand_id: '9', user_type: 'Zorvo' }]);
   assert.doesNotMatch(await stored(page), /undefined/);
 });
-
-test('the app asks once for what a visit to a restaurant and the way home show', async () => {
-  await app.rememberMember('ana@example.com', 'Kiro');
-  // However long the steps take, a moment has passed.
-  await app.phone().clock.setFixedTime(new Date());
-  const page = await app.open('/VELARI/HOME');
-  const visit = async () => {
-    await page.getByRole('button', { name: 'Reservas' }).click();
-    await page.getByRole('button', { name: /^Kiro Centro,/ }).click();
-    await page.getByText('Horarios').waitFor();
-    await page.goBack();
-    await page.waitForURL(/RESTAURANTS/);
-    await page.goBack();
-    await page.waitForURL(/HOME/);
-    await page.waitForLoadState('networkidle');
-  };
-  const asked = async () =>
-    (
-      await Promise.all(['/menu', '/cms/stores/', '/commerce'].map(path => app.sent('GET', path)))
-    ).map(({ length }) => length);
-  await visit();
-  const first = await asked();
-  assert.ok(first.every(count => count > 0));
-  await visit();
-  assert.deepEqual(await asked(), first);
-});

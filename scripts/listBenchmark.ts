@@ -181,7 +181,7 @@ async function measure(browser: Browser, url: string, list: List, isCounting: bo
   });
   try {
     // When every restaurant takes orders.
-    await context.clock.setFixedTime(`${new Date().toISOString().slice(0, 10)}T12:30:00Z`);
+    await context.clock.install({ time: `${new Date().toISOString().slice(0, 10)}T12:30:00Z` });
     await context.addInitScript(
       kept => {
         const settings = { ONBOARDING: 'true', TUTORIAL: 'true', FAVORITE_BRAND: 'Kiro' };
