@@ -102,3 +102,35 @@ test('slides tell more, in a sheet that goes with the back key', async () => {
   assert.deepEqual(asked, [{ brand_id: '9', user_type: 'Zorvo' }]);
   assert.doesNotMatch(await stored(page), /undefined/);
 });
+
+test('a restaurant seen again and the way home ask for nothing that was read a moment ago', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  await app.phone().grantPermissions(['geolocation']);
+  await app.phone().setGeolocation({ latitude: 40.42, longitude: -3.7 });
+  // However long the steps take, a moment has passed.
+  await app.phone().clock.setFixedTime(new Date());
+  const page = await app.open('/VELARI/HOME');
+  const visit = async () => {
+    await button(page, /^Kiro Centro,/).click();
+    await page.getByText('Horarios').waitFor();
+    await page.waitForLoadState('networkidle');
+    await page.goBack();
+  };
+  const asked = async () => {
+    const paths = ['/menu', '/cms/stores/', '/commerce'];
+    const sent = await Promise.all(paths.map(path => app.sent('GET', path)));
+    return sent.map(({ length }) => length);
+  };
+
+  await page.getByText('ID del pedido').first().waitFor();
+  await button(page, 'Reservas').click();
+  await button(page, 'Ver la lista').click();
+  await visit();
+  const before = await asked();
+  assert.ok(before.every(count => count > 0));
+  await visit();
+  await page.goBack();
+  await page.waitForURL(/HOME/);
+  await page.waitForTimeout(1500);
+  assert.deepEqual(await asked(), before);
+});
