@@ -13,9 +13,10 @@ import { PayResult } from './PayResult';
 /** What is to be paid at the restaurant. */
 export function PendingPayment() {
   const { isLoggedIn } = useUserSession();
-  const { doomTicket } = useTickets();
+  const { ticket, doomTicket } = useTickets();
   const { restaurant, cleanStoreData } = usePayAndGo();
-  const [name] = useState(restaurant?.name);
+  // The ticket is given up on leaving; what was known of it stays on screen.
+  const [bill] = useState({ restaurant, ticket });
 
   const forget = async () => {
     await doomTicket();
@@ -25,7 +26,7 @@ export function PendingPayment() {
     <PayResult title="Pago pendiente" onLeave={forget}>
       <Text.Body size="m">
         {'Tu pago en '}
-        <Text.Body strong>{name}</Text.Body>
+        <Text.Body strong>{bill.restaurant?.name}</Text.Body>
         {' se encuentra pendiente. Avísale a tu camarero/a o realiza tu pago online.'}
       </Text.Body>
       {isLoggedIn && (
@@ -37,8 +38,8 @@ export function PendingPayment() {
       <Text.Body size="m" strong>
         Resumen actual de la cuenta
       </Text.Body>
-      <PayInfo />
-      <InfoTicket />
+      <PayInfo ticket={bill.ticket} />
+      <InfoTicket {...bill} />
     </PayResult>
   );
 }

@@ -94,7 +94,7 @@ function PaidBill() {
       <Text.Body size="m" strong>
         Resumen actual de la cuenta
       </Text.Body>
-      <PayInfo ticket={paid.ticket} ticketPayed={order} />
+      <PayInfo ticketPayed={order} />
       <Button
         mode="outlined"
         label="Descargar ticket"

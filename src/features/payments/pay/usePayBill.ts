@@ -6,7 +6,7 @@ import { eurosToCents, formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 
-import { summaryOf, type TicketSummary } from '../bills/records';
+import { summaryOf } from '../bills/records';
 import { useTickets } from '../bills/useTickets';
 import { OPERATION_TYPE_ENUM, type PaymentMethod } from '../cards/types';
 import { usePayment } from '../cards/usePayment';
@@ -22,14 +22,14 @@ export function usePayBill() {
   const navigation = useNavigation();
   const store = useAppStore();
   const { getTerminal, getUserPaymentMethods } = usePayment();
-  const { clearOrderID, doomTicket, readOpenTicket } = useTickets();
+  const { ticket: known, clearOrderID, doomTicket, readOpenTicket } = useTickets();
   const { readBill, orderFor } = useOpenBill();
   const showPayment = useShowPayment();
   const waitHere = useWaitHere();
   const [isBusy, setIsBusy] = useState(true);
   const [message, setMessage] = useState<ModalMessageData>();
   /** As it was last read: a read that fails takes nothing away. */
-  const [ticket, setTicket] = useState<TicketSummary>();
+  const [ticket, setTicket] = useState(known);
 
   const leave = async () => {
     setMessage(undefined);

@@ -13,7 +13,7 @@ import { useTicketCheck } from './useTicketCheck';
 export function InfoOrder() {
   const { params } = useRoute<'INFO_ORDER'>();
   const navigation = useNavigation();
-  const { ticket, message, check } = useTicketCheck(params);
+  const { ticket, restaurant, message, check } = useTicketCheck(params);
   const { havePromo, loadingPromo } = usePromos('POS');
   const { clearPaymentAmount } = usePayment();
   useBackKey(message ? () => undefined : navigation.popToTop);
@@ -37,9 +37,9 @@ export function InfoOrder() {
     >
       {ticket && (
         <>
-          <InfoTicket />
+          <InfoTicket restaurant={restaurant} ticket={ticket} />
           <Order products={ticket.products} onPress={() => void check()} />
-          <PayInfo />
+          <PayInfo ticket={ticket} />
         </>
       )}
     </TicketScreen>

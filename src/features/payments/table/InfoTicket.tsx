@@ -1,30 +1,25 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
-import { useAppSelector } from '@/core/store';
 import { addressFormat } from '@/core/text';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import type { TicketSummary } from '../bills/records';
-import { type PayAndGoRestaurant, usePayAndGo } from '../bills/usePayAndGo';
+import type { PayAndGoRestaurant } from '../bills/usePayAndGo';
 
 interface InfoTicketProps {
-  containerStyle?: StyleProp<ViewStyle>;
-  /** For a ticket that is no longer open. */
   restaurant?: PayAndGoRestaurant;
   ticket?: TicketSummary;
 }
 
 /** Where and since when a ticket has been open. */
-export function InfoTicket({ containerStyle, ...closed }: InfoTicketProps) {
-  const restaurant = usePayAndGo().restaurant ?? closed.restaurant;
-  const ticket = useAppSelector(({ tickets }) => tickets.data) ?? closed.ticket;
+export function InfoTicket({ restaurant, ticket }: InfoTicketProps) {
   if (!restaurant) return <Loader visible size="medium" />;
   const { name, address: street, location, postalCode } = restaurant;
   return (
-    <View style={[styles.card, containerStyle]}>
+    <View style={styles.card}>
       <View style={styles.row}>
         <Icon iconName="shop" fill={neutral[600]} />
         <Text.Body size="m" strong numberOfLines={1} style={styles.text}>

@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
 import { centsToEuros, eurosToCents, formatEuros } from '@/core/money';
-import { useAppSelector } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
 import {
@@ -13,10 +12,9 @@ import {
 } from '../bills/records';
 
 interface PayInfoProps {
-  contentStyle?: StyleProp<ViewStyle>;
   hidePaymen?: boolean;
-  /** For a ticket that is no longer open. */
   ticket?: TicketSummary;
+  /** In its place, a ticket on which a payment was found. */
   ticketPayed?: PosTicket;
 }
 
@@ -24,13 +22,11 @@ const paidOf = ({ FormasPago = [] }: PosTicket) =>
   centsToEuros(FormasPago.reduce((sum, { Importe }) => sum + eurosToCents(Number(Importe)), 0));
 
 /** What a ticket comes to, and what is left to pay. */
-export function PayInfo({ contentStyle, hidePaymen, ...closed }: PayInfoProps) {
-  const tickets = useAppSelector(state => state.tickets);
-  const payed = tickets.ticketPayed ?? closed.ticketPayed;
-  const amounts = payed ? amountsOf(payed) : (tickets.data ?? closed.ticket)?.payment;
+export function PayInfo({ hidePaymen, ticket, ticketPayed }: PayInfoProps) {
+  const amounts = ticketPayed ? amountsOf(ticketPayed) : ticket?.payment;
   if (!amounts) return null;
-  const paid = payed ? paidOf(payed) : amounts.pay - amounts.pending;
-  return <Totals {...amounts} paid={hidePaymen ? undefined : paid} style={contentStyle} />;
+  const paid = ticketPayed ? paidOf(ticketPayed) : amounts.pay - amounts.pending;
+  return <Totals {...amounts} paid={hidePaymen ? undefined : paid} />;
 }
 
 interface TotalsProps extends Pick<TicketAmounts, 'beforeDiscount' | 'discount' | 'pending'> {

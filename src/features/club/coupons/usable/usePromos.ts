@@ -75,25 +75,21 @@ export function usePromos(channel: CouponChannel) {
     if (isLoggedIn && !isLoading && !promosPayGo.length) void getPromotions();
   }, [store, isLoggedIn, getPromotions]);
 
-  const match = useCallback(
-    () => themeName && usableCoupons(promotions.promos, { channel, themeName, now: clock.now() }),
-    [promotions.promos, channel, themeName],
-  );
-  const found = useMemo(() => match(), [match]);
-  useEffect(() => {
-    if (found) dispatch(setPromoPayGo(found));
-  }, [dispatch, found]);
+  const match = useCallback(() => {
+    if (!themeName) return;
+    const circumstances = { channel, themeName, now: clock.now() };
+    dispatch(setPromoPayGo(usableCoupons(promotions.promos, circumstances)));
+  }, [dispatch, promotions.promos, channel, themeName]);
+  useEffect(match, [match]);
+  const usable = useAppSelector(promosPayGoSelector);
 
   return {
     ...useMemo(() => ticketActions(dispatch, memberNumber), [dispatch, memberNumber]),
-    promotions: useAppSelector(promosPayGoSelector),
-    havePromo: isLoggedIn && !!found?.length,
+    promotions: usable,
+    havePromo: isLoggedIn && usable.length > 0,
     loadingPromo: loading,
     /** Matches again, for a time that has moved on. */
-    setPromotions: useCallback(() => {
-      const usable = match();
-      if (usable) dispatch(setPromoPayGo(usable));
-    }, [dispatch, match]),
+    setPromotions: match,
     previewPromo: useAppSelector(validatePromoSelectors.statusPromoSelector),
     previewPromoLoader: useAppSelector(validatePromoSelectors.promoLoaderSelector),
     previewError: useAppSelector(validatePromoSelectors.promoErrorSelector),
