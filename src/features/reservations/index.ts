@@ -8,6 +8,6 @@ export {
   type ReservationRestaurantData,
   ReservationStatus,
 } from './records';
-export { shownDate } from './rules';
+export { bookedAt, shownDate } from './rules';
 export { cancelReservation, reservationSlice } from './slice';
 export { useReservation } from './useReservation';

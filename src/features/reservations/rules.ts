@@ -1,9 +1,19 @@
 import { dayjs } from '@/core/dates';
 import { getFormattedLeadingNumber, tryParseInt } from '@/core/text';
+import { phoneOf, type RestaurantRecord } from '@/features/restaurants';
 
-import type { ReservationDraft } from './records';
+import type { ReservationDraft, ReservationRestaurantData } from './records';
 
 const DAY = 'YYYY-MM-DD';
+
+/** What a new booking knows of its restaurant. */
+export const bookedAt = (restaurant: RestaurantRecord): ReservationRestaurantData => ({
+  slug: restaurant.codReserva ?? '',
+  name: restaurant.nombre ?? '',
+  reservationCode: '',
+  phone: phoneOf(restaurant),
+  address: restaurant.direccionUbicacion ?? '',
+});
 
 export const shownDate = (day: string) => (day ? dayjs.utc(day).format('D/M/YYYY') : '');
 

@@ -16,6 +16,7 @@ import { showAlert } from '@/platform/alert';
 import { useKeyboardVisible } from '@/platform/keyboard';
 import { Spacer } from '@/theme';
 
+import { bookedAt } from '../rules';
 import { useReservation } from '../useReservation';
 import {
   ModalModifyReserve,
@@ -54,13 +55,7 @@ export function ReservationBottomSheetScreen() {
     reservation.clearStep('assistants');
     reservation.clearStep('hour');
     reservation.clearStep('date');
-    reservation.initReservationWith({
-      slug: replaced.detail?.codReserva ?? '',
-      name: replaced.detail?.nombre ?? '',
-      reservationCode: '',
-      phone: replaced.detail?.telefono ?? '',
-      address: replaced.detail?.direccionUbicacion ?? '',
-    });
+    reservation.initReservationWith(bookedAt(replaced.detail ?? {}));
   });
   /** However people leave, the booking that was on screen before is there again. */
   const end = useEffectEvent(() => {

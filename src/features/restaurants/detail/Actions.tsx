@@ -9,11 +9,10 @@ import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useMenuFiltersNew } from '@/features/menu';
 import { useTAD } from '@/features/ordering';
-import { useReservation } from '@/features/reservations';
+import { bookedAt, useReservation } from '@/features/reservations';
 import { Spacer } from '@/theme';
 
 import type { RestaurantRecord } from '../record';
-import { phoneOf } from '../rules';
 import { useOrderFrom } from '../useOrderFrom';
 
 const BOOKING_SERVICE = '20';
@@ -54,13 +53,7 @@ function Visit({ restaurant, onMenuMissing }: ActionsProps) {
 
   const book = () => {
     for (const step of ['assistants', 'hour', 'date'] as const) clearStep(step);
-    initReservationWith({
-      slug: restaurant.codReserva ?? '',
-      name: restaurant.nombre ?? '',
-      reservationCode: '',
-      phone: phoneOf(restaurant),
-      address: restaurant.direccionUbicacion ?? '',
-    });
+    initReservationWith(bookedAt(restaurant));
     navigation.navigate(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET);
   };
   const readMenu = () => {
