@@ -9,6 +9,31 @@ export const PROTECTED_KEYS = [JWT_TOKEN, KEY_ECOMMERCE_DATA];
 /** Holds true once the onboarding was seen. */
 export const ONBOARDING = 'ONBOARDING';
 
+/** Holds true once the tour of the home was begun. */
+export const TUTORIAL = 'TUTORIAL';
+
+/** Address of the pictures that the content service names. */
+export const CMS_IMAGES_URL = 'CMS_IMAGES_URL';
+
+/** When each part of the menus was kept: names of parts with moments in milliseconds. */
+export const MENU_DATA_UPDATE = 'menu_data_update';
+/** What those names begin with: a brand's lists, and a restaurant's. */
+export const MENU_DATA = 'menu_data';
+export const DATA_PRICES = 'data_prices';
+
+/** Begins the keys of registrations whose code is being confirmed, which the platform encrypts. */
+export const REGISTRATION = 'REGISTRATION';
+
+/** The member's photo, and whose it is. */
+export const PROFILE_IMAGE = 'PROFILE_IMAGE';
+export const PARTNER_ID = 'PARTNER_ID';
+
+/** The charges whose end isn't known yet. */
+export const CHARGES = 'charges';
+/** What earlier versions kept of them, apart for bills and orders. */
+export const OLD_BILL_CHARGES = 'tableCharges';
+export const OLD_ORDER_CHARGE = 'orderInPayment';
+
 /** Notices of a member's recent orders. */
 export const MESSAGES_CART_STATE = 'MESSAGES_CART_STATE';
 
@@ -19,13 +44,16 @@ export const SENT_BOOKINGS = 'SENT_BOOKINGS';
 export const CURRENT_TICKET = 'currentTicket';
 export const RESTAURANT_NAME = 'restaurantName';
 
+/** Take-away, delivery, or neither. */
+export const FLOW_TYPE = 'FLOW_TYPE';
+
 /** The open basket; the last one holds where it goes. */
 export const BASKET_KEYS = [
   'BASKET_ID',
   'BISSNESS_LINE',
   'ON_CREATE',
   'RESTAURANT',
-  'FLOW_TYPE',
+  FLOW_TYPE,
   'DELIVERY_ADDRESS',
 ] as const;
 

@@ -1,8 +1,9 @@
+import { REGISTRATION } from '@/core/storage';
 import { protectedStorage } from '@/platform/storage';
 
 import type { MemberRegistrationRequest } from './requests';
 
-const keyOf = (email: string) => `REGISTRATION.${email.toLowerCase()}`;
+const keyOf = (email: string) => `${REGISTRATION}.${email.toLowerCase()}`;
 
 /**
  * The registration of an address whose code is being confirmed. It stays on the phone until the

@@ -2,12 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useTourGuide } from '@/Components/Organisms/TourGuide';
-import { load, save } from '@/core/storage';
+import { load, save, TUTORIAL } from '@/core/storage';
 import { useAppSelector } from '@/core/store';
 import { heightStickyBarSelector } from '@/core/utils';
-
-/** Holds true once the tour was begun. */
-const TUTORIAL = 'TUTORIAL';
 
 /** Until then the screen may still be sliding in, and the buttons with it. */
 const SETTLED = 500;

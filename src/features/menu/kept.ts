@@ -1,14 +1,18 @@
 import { clock } from '@/core/clock';
 import { DAY } from '@/core/dates/madridClock';
-import { getAsync, load, removeAsync, save, storeAsync } from '@/core/storage';
+import {
+  DATA_PRICES,
+  getAsync,
+  load,
+  MENU_DATA,
+  MENU_DATA_UPDATE,
+  removeAsync,
+  save,
+  storeAsync,
+} from '@/core/storage';
 
 import type { BrandLists, MenuLists, RestaurantLists } from './lists';
 import type { MenuRequest } from './model';
-
-/** When each part was kept: names of parts with moments in milliseconds. */
-const MENU_DATA_UPDATE = 'menu_data_update';
-const MENU_DATA = 'menu_data';
-const DATA_PRICES = 'data_prices';
 
 const MOST_PARTS = 8;
 const LONGEST = 7 * DAY;

@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
 import { REQUEST_TIMEOUT } from '@/core/http';
-import { load, ONBOARDING, save } from '@/core/storage';
+import { CMS_IMAGES_URL, load, ONBOARDING, save } from '@/core/storage';
 import { memberPool } from '@/platform/memberPool';
 import { loadFonts } from '@/theme';
 
@@ -26,7 +26,7 @@ export const cognitoConfig = () => {
 };
 
 const steps: [string, () => unknown][] = [
-  ['store the address of pictures', () => save('CMS_IMAGES_URL', config('CMS_IMAGES_URL'))],
+  ['store the address of pictures', () => save(CMS_IMAGES_URL, config('CMS_IMAGES_URL'))],
   ['configure the member pool', () => memberPool.configure(cognitoConfig())],
   ['load the fonts', loadFonts],
   ['load the onboarding', async () => (await load(ONBOARDING)) || preloadOnboarding()],

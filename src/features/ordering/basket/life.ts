@@ -3,7 +3,7 @@ import { clock } from '@/core/clock';
 import { cmsValue, getCmsDataThunk } from '@/core/cms';
 import { handleError } from '@/core/errors';
 import { FlowType } from '@/core/ordering/flowType';
-import { load, MESSAGES_CART_STATE, remove, save } from '@/core/storage';
+import { FLOW_TYPE, load, MESSAGES_CART_STATE, remove, save } from '@/core/storage';
 import type { AppThunk, RootState } from '@/core/store';
 import { GeocodingService } from '@/features/restaurants';
 import { changeTheme, getThemeName } from '@/theme';
@@ -132,7 +132,7 @@ const takeUp =
     }
     // The menu is that of the service.
     dispatch(setFlowType(flowType));
-    void save('FLOW_TYPE', flowType);
+    void save(FLOW_TYPE, flowType);
     if (flowType === FlowType.DELIVERY) {
       const text = outcome.payload.shipments?.[0]?.shipping_address?.address1;
       dispatch(setAddress(address ?? (await addressCalled(text))));

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { useRenewal } from '@/core/clock/present';
 import { useFeatureFlags } from '@/core/featureFlags';
 import { FlowType } from '@/core/ordering/flowType';
-import { save } from '@/core/storage';
+import { FLOW_TYPE, save } from '@/core/storage';
 import {
   type RootState,
   useAppDispatch,
@@ -25,8 +25,6 @@ import {
   turnStoreMenuThunk,
 } from './slice';
 import { useWayOn } from './useWayOn';
-
-const FLOW_TYPE = 'FLOW_TYPE';
 
 /** Take-away, delivery, or neither; and what is known of the order on its way to be paid. */
 export function useTAD() {

@@ -1,17 +1,11 @@
 import { clock } from '@/core/clock';
-import { load, remove, save } from '@/core/storage';
+import { CHARGES, load, OLD_BILL_CHARGES, OLD_ORDER_CHARGE, remove, save } from '@/core/storage';
 
 import type { Charge, Purchase } from './rules';
 
-const KEY = 'charges';
-
-/** What earlier versions kept, apart for bills and orders. */
-const OLD_BILL = 'tableCharges';
-const OLD_ORDER = 'orderInPayment';
-
 async function oldCharges(member?: string): Promise<Charge[]> {
-  const bill = await load<{ bill: string; orders: string[]; open?: string }>(OLD_BILL);
-  const purchase = await load<Purchase>(OLD_ORDER);
+  const bill = await load<{ bill: string; orders: string[]; open?: string }>(OLD_BILL_CHARGES);
+  const purchase = await load<Purchase>(OLD_ORDER_CHARGE);
   const [brand = '', unit = '', ticket = ''] = bill?.bill.split('/') ?? [];
   const sent = { member, agreedOn: clock.now().toISOString(), isSent: true };
   return [
@@ -33,10 +27,11 @@ function inTurn<Answer>(
   member?: string,
 ): Promise<Answer> {
   const turn = last.then(async () => {
-    const held = await load<Charge[]>(KEY);
+    const held = await load<Charge[]>(CHARGES);
     if (held) return run(held);
     const old = await oldCharges(member);
-    if (old.length && (await save(KEY, old))) await Promise.all([OLD_BILL, OLD_ORDER].map(remove));
+    if (old.length && (await save(CHARGES, old)))
+      await Promise.all([OLD_BILL_CHARGES, OLD_ORDER_CHARGE].map(remove));
     return run(old);
   });
   last = turn.catch(() => undefined);
@@ -60,13 +55,16 @@ export const agreeToCharge = (charge: Omit<Charge, 'agreedOn' | 'isSent' | 'isRe
     const made = held.filter(mayBeMade).map(earlier => ({ ...earlier, isSent: true }));
     const others = without(made, charge);
     const isRepeated = others.length < made.length;
-    return save(KEY, [...others, { ...charge, isRepeated, agreedOn: clock.now().toISOString() }]);
+    return save(CHARGES, [
+      ...others,
+      { ...charge, isRepeated, agreedOn: clock.now().toISOString() },
+    ]);
   }, charge.member);
 
 const change = (order: string, fields: Partial<Charge>) =>
   inTurn(held =>
     save(
-      KEY,
+      CHARGES,
       held.map(charge => (charge.order === order ? { ...charge, ...fields } : charge)),
     ),
   );
@@ -78,7 +76,7 @@ export const takeCharge = (order: string) =>
     if (!charge) return undefined;
     const taken = { ...charge, isSent: true };
     const isKept = await save(
-      KEY,
+      CHARGES,
       held.map(other => (other === charge ? taken : other)),
     );
     return isKept ? taken : undefined;
@@ -91,6 +89,6 @@ export const markTold = (order: string) => change(order, { isTold: true });
 export const settleCharge = (order: string) =>
   inTurn(async held => {
     const charge = held.find(candidate => candidate.order === order);
-    if (charge) await save(KEY, without(held, charge));
+    if (charge) await save(CHARGES, without(held, charge));
     return charge;
   });

@@ -1,8 +1,5 @@
-import { loadString, remove, saveString } from '@/core/storage';
+import { loadString, PARTNER_ID, PROFILE_IMAGE, remove, saveString } from '@/core/storage';
 import { keptPhoto } from '@/platform/photos';
-
-const PROFILE_IMAGE = 'PROFILE_IMAGE';
-const PARTNER_ID = 'PARTNER_ID';
 
 /** The member's photo never leaves the phone, where it belongs to one member at a time. */
 export const profilePhoto = {
