@@ -42,7 +42,6 @@ const configurationSlice = createSlice({
 
 addToState({ configuration: configurationSlice.reducer });
 
-export const configurationReducer = configurationSlice.reducer;
 export const { initThemeAction, changeTheme, changeFavoriteBrand, setGeolocationPermission } =
   configurationSlice.actions;
 

@@ -108,16 +108,6 @@ function screenInFront() {
 }
 
 /**
- * For what happens by itself, which must disturb nobody. Tells later whether people are where they
- * were, and have asked for nothing since.
- */
-export function watchHere() {
-  const isHere = screenInFront();
-  const last = errand;
-  return () => errand === last && isHere();
-}
-
-/**
  * For what people have to wait for: call what it gives when they ask. That tells later whether they
  * still wait: they haven't left the screen, nor asked for something else on it. Nobody waits for what
  * a screen behind another one begins. Outside the screens, as in the bar, the one in front counts.

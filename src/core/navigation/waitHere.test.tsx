@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 
 import { renderScreen } from '@/testing/renderScreen';
 
-import { navigate, navigationRef, SCREEN_NAMES, useWaitHere, watchHere } from '.';
+import { navigate, navigationRef, SCREEN_NAMES, useWaitHere } from '.';
 
 it('knows who still waits', async () => {
   let ask: ReturnType<typeof useWaitHere> = () => () => false;
@@ -13,16 +13,14 @@ it('knows who still waits', async () => {
   await renderScreen(<Home />);
 
   const first = ask();
-  const aside = watchHere();
-  expect([first(), aside()]).toEqual([true, true]);
+  expect(first()).toBe(true);
   const second = ask();
-  expect([first(), aside(), second()]).toEqual([false, false, true]);
+  expect([first(), second()]).toEqual([false, true]);
 
   act(() => navigate(SCREEN_NAMES.ABOUT));
-  const there = watchHere();
   const behind = ask();
-  expect([second(), behind(), there()]).toEqual([false, false, true]);
+  expect([second(), behind()]).toEqual([false, false]);
 
   act(() => navigationRef.goBack());
-  expect([second(), there()]).toEqual([false, false]);
+  expect(second()).toBe(false);
 });

@@ -1,5 +1,4 @@
 // What orders and tickets need of the club's coupons.
-export { clearPromoPayGo } from './coupons/slice';
 export type { Coupon, UsableCoupon } from './coupons/types';
 export { getServicesValidatePromoTADThunk } from './coupons/usable/operations';
 export { usePromos } from './coupons/usable/usePromos';

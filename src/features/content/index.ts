@@ -1,7 +1,2 @@
 export { useHowVelariWorks } from './faq/useHowVelariWorks';
-export {
-  getTermsConditionsThunk,
-  type LegalKind,
-  type TermsDocument,
-  useTermsConditions,
-} from './terms';
+export { getTermsConditionsThunk, useTermsConditions } from './terms';

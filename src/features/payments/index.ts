@@ -16,7 +16,7 @@ export {
 } from './charges';
 export { usePayAndGo } from './bills/usePayAndGo';
 export { useTickets } from './bills/useTickets';
-export { type PosTicket, posTicket } from './bills/records';
+export { posTicket } from './bills/records';
 export { type CurrentTicket, newOrderId } from './bills/operations';
 export { resetTicketState } from './bills/slice';
 export {

@@ -1,13 +1,2 @@
-export {
-  type CancelReservationResult,
-  type CreatedReservation,
-  type GuestData,
-  RESERVATION_STATUS,
-  type ReservationDraft,
-  ReservationErrors,
-  type ReservationRestaurantData,
-  ReservationStatus,
-} from './records';
-export { bookedAt, shownDate } from './rules';
-export { cancelReservation, reservationSlice } from './slice';
+export { bookedAt } from './rules';
 export { useReservation } from './useReservation';

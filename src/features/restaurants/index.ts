@@ -1,28 +1,9 @@
 export { GeocodingService, type GeocodingResult, geocodingResult, useGeocoding } from './geocoding';
-export {
-  calculateWalkingTime,
-  defaultDeltas,
-  defaultPosition,
-  getDeltaCoords,
-} from './map/geometry';
-export { useMap } from './map/useMap';
+export { getDeltaCoords } from './map/geometry';
 export { useShownRegion } from './map/useShownRegion';
-export {
-  checkImagesRestaurant,
-  Estado,
-  type RestaurantPicture,
-  type RestaurantRecord,
-  type ServiceRecord,
-  TipoImagen,
-} from './record';
+export { type RestaurantRecord } from './record';
 export { addressOf, phoneOf } from './rules';
-export { type RestaurantFilters, type RestaurantsFound, RestaurantsService } from './service';
-export {
-  clearDetailAction,
-  getRestaurantByIdThunk,
-  restaurantsSlice,
-  setFilters,
-  setRestaurantsDetailFromMenu,
-} from './slice';
+export { RestaurantsService } from './service';
+export { clearDetailAction, getRestaurantByIdThunk, restaurantsSlice, setFilters } from './slice';
 export { useGeolocation } from './useGeolocation';
 export { useRestaurants } from './useRestaurants';
