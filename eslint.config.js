@@ -39,11 +39,16 @@ const drawing = [
 ];
 
 const ordering = './src/features/ordering';
-const checkoutComesLast = [
+const orderOfOrdering = [
   {
     target: ['basket', 'store', 'address', 'orders', 'commerce'].map(name => `${ordering}/${name}`),
     from: `${ordering}/checkout`,
     message: 'The checkout builds on the basket and the store, which know nothing of it.',
+  },
+  {
+    target: './src/features/payments',
+    from: ordering,
+    message: 'Whoever charges a card tells payments where to go afterwards.',
   },
 ];
 
@@ -87,7 +92,7 @@ module.exports = defineConfig([
     rules: {
       'import/no-restricted-paths': [
         'error',
-        { zones: [...above, ...otherFeatures, ...drawing, ...checkoutComesLast, ...testHelpers] },
+        { zones: [...above, ...otherFeatures, ...drawing, ...orderOfOrdering, ...testHelpers] },
       ],
       'no-restricted-syntax': [
         'error',

@@ -32,6 +32,11 @@ export type Inside<Name extends RouteName> = {
   [Inner in Name]: { screen: Inner; params?: RouteParams[Inner] };
 }[Name];
 
+/** Where to go later on. */
+export type Destination = {
+  [Name in RouteName]: { name: Name; params: RouteParams[Name] };
+}[RouteName];
+
 /** What `navigate` takes behind a name: nothing, parameters, or either. */
 type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]

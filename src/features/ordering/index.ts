@@ -13,5 +13,3 @@ export { noticeOf } from './orders/notice';
 export { useOrders } from './orders/slice';
 export { useOpenOrder } from './orders/useOpenOrder';
 export { useTAD, useTakeaway } from './store/accessors';
-export { funnelOf } from './store/funnel';
-export { restaurantGUSelector } from './store/slice';

@@ -1,4 +1,5 @@
-import type { TadOrderDetail } from '@/features/ordering';
+import type { AnalyticsVariables } from '@/core/analytics';
+import type { Destination } from '@/core/navigation';
 
 import type { PosTicket, TicketPayment } from './bills/records';
 import type { OPERATION_TYPE_ENUM } from './cards/types';
@@ -10,8 +11,6 @@ interface CardEntry {
   title?: string;
   /** The card is saved at once, and pays nothing. */
   fromMyPaymentMethods?: boolean;
-  /** When the order at hand is wanted. */
-  scheduledTime?: string;
 }
 
 export interface CardPayment {
@@ -23,12 +22,12 @@ export interface CardPayment {
   tokenUser?: string;
 }
 
-/** What the checkout has told on after the payment. */
-interface CheckoutPayment extends CardPayment {
-  source: 'tad';
-  orderDetail: TadOrderDetail;
-  comment?: string;
-  email?: string;
+/** A charge that people have agreed to. */
+interface AgreedPayment extends CardPayment {
+  /** Where its end is waited for, once the gateway has approved it. */
+  next: Destination;
+  /** What is recorded of an error when nothing could be charged. */
+  failure?: AnalyticsVariables;
 }
 
 declare module '@/core/navigation' {
@@ -36,10 +35,10 @@ declare module '@/core/navigation' {
     QR_READER: { type: 'any' | 'pay&go' | 'menu' };
     INFO_ORDER: { source: 'pay&go'; unit: string; ticket: string; brand: string; ceco: string };
     PAYMENT_METHOD: undefined;
-    PAYMENT: Pick<CardPayment, 'order'> & Partial<CardPayment>;
+    PAYMENT: Pick<CardPayment, 'order'>;
     ADD_CARD: CardEntry;
     MY_PAYMENT_METHODS_ADD_SCREEN: CardEntry;
-    VALIDATE_CARD: (CardPayment & { source?: undefined }) | CheckoutPayment;
+    VALIDATE_CARD: AgreedPayment;
     APPLY_PROMOTION: undefined;
     PENDING_PAYMENT: undefined;
     SUCCESS_PAYMENT: { order: PosTicket; payment?: TicketPayment };

@@ -143,7 +143,7 @@ export function PaymentTADScreen() {
             Método de pago
           </Text.Body>
           <Text.Body size="m">Selecciona tu método de pago</Text.Body>
-          <PaymentMethods bsSaveCardRef={saveCardSheet} scheduledTime={slot} />
+          <PaymentMethods bsSaveCardRef={saveCardSheet} />
         </View>
         {isFixed && <AlertCard mode="info" description={ORDER_IS_FIXED} />}
         <View style={styles.block}>
@@ -265,7 +265,7 @@ function useCheckoutRecords(slot?: string) {
   const { getProductsEvent } = useRegisterEvent();
   const record = useDeliveryRecords(slot);
   const { shoppingCart } = useShoppingCart('shoppingCart');
-  const { paymentMethodSelected } = usePayment();
+  const { paymentMethodSelected, temporalPaymentMethod: entered } = usePayment();
   const cardType = paymentMethodSelected?.type;
   const basket = () => ({
     currency: 'EUR',
@@ -283,6 +283,17 @@ function useCheckoutRecords(slot?: string) {
 
   const tellStart = useEffectEvent(() => record(['begin_checkout'], 'pagar pedido', basket()));
   useEffect(() => tellStart(), []);
+
+  const lastEntered = useRef(entered);
+  const tellEntry = useEffectEvent(() => {
+    if (entered && entered !== lastEntered.current)
+      record(['add_payment_info'], 'agregar metodo de pago formulario', {
+        ...basket(),
+        payment_type: 'Tarjeta',
+      });
+    lastEntered.current = entered;
+  });
+  useEffect(() => tellEntry(), [entered]);
 
   const tellCard = useEffectEvent(() => {
     if (cardType)

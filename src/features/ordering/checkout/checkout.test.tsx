@@ -87,6 +87,25 @@ describe('the checkout', () => {
     await waitFor(() => expect(route()?.name).toBe('HOME'));
   });
 
+  it('of a delivery records a card that was entered for it', async () => {
+    const log = jest.spyOn(console, 'log').mockImplementation();
+    const { store } = await renderScreen(<PaymentTADScreen />, {
+      member,
+      state: {
+        ...openBasket('b1', { orderEcommerce: basket }),
+        deliveryTakeaway: { flowType: FlowType.DELIVERY },
+      },
+      services: { savedCards: { findPaymentMethods: async () => [] } },
+    });
+    const entries = () =>
+      JSON.stringify(log.mock.calls).split('agregar metodo de pago formulario').length > 1;
+    expect(entries()).toBe(false);
+    const type = 'payment/setTemporalPaymentMethodAction';
+    act(() => void store.dispatch({ type, payload: { data: { tokenUser: 't1' } } }));
+    expect(entries()).toBe(true);
+    log.mockRestore();
+  });
+
   it('asks a member for the phone that the club does not know', async () => {
     await renderScreen(<PaymentTADScreen />, {
       member: { ...member, movil: undefined },

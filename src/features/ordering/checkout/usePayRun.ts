@@ -10,6 +10,7 @@ import { agreeToCharge, OPERATION_TYPE_ENUM, payerOf } from '@/features/payments
 import { showAlert } from '@/platform/alert';
 
 import { useBasketActions } from '../basket/useShoppingCart';
+import { useTAD } from '../store/accessors';
 import { funnelOf } from '../store/funnel';
 import { BASKET_GONE, type EcommerceOrder } from '../commerce';
 import { type Confirmation, paymentOrderId, PRICE_CHANGED } from './placeOrder';
@@ -17,6 +18,12 @@ import { useEarlierPayments } from './useEarlierPayments';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
 const { EXECUTE_PURCHASE, EXECUTE_PURCHASE_TOKEN } = OPERATION_TYPE_ENUM;
+
+const paymentError = {
+  ...funnelOf(FlowType.DELIVERY, 'confirmacion de compra'),
+  errorType: 'ERROR_PAYMENT',
+  errorDescription: 'ERROR_PAYMENT',
+};
 
 interface PayRun {
   /** Finds the restaurant's terminal; without one no card can be charged. */
@@ -31,6 +38,7 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
   const navigation = useNavigation();
   const waitHere = useWaitHere();
   const { registerEvent } = useRegisterEvent();
+  const { addPaymentAttemps } = useTAD();
   const { onOpenModalShoppingCart } = useBasketActions();
   const { placeOrder } = useEcommerceBasket();
   const mayPay = useEarlierPayments();
@@ -45,24 +53,24 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
       ...made,
       flow: flowType === FlowType.TAKE_AWAY ? flowType : FlowType.DELIVERY,
     };
+    const purchase = { order, paymentId, comment, email: contact.email };
     const isKept = await agreeToCharge({
       order: paymentId,
       member: payerOf(store.getState()),
-      purchase: { order, paymentId, comment, email: contact.email },
+      purchase,
       basketId: shoppingCart.data.basketId,
       wasRefused: paymentAttemps > 0,
     });
     if (!isKept) throw { message: 'The phone can keep no charge' };
+    addPaymentAttemps();
     navigation.navigate(SCREEN_NAMES.VALIDATE_CARD, {
       order: paymentId,
       ...(idUser
         ? { operation: EXECUTE_PURCHASE_TOKEN, idUser, tokenUser }
         : { operation: EXECUTE_PURCHASE }),
       amount: eurosToCents(order.order_total ?? 0),
-      source: 'tad',
-      orderDetail: order,
-      comment,
-      email: contact.email,
+      next: { name: SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN, params: purchase },
+      failure: flowType === FlowType.DELIVERY ? paymentError : undefined,
     });
   };
 
@@ -78,11 +86,7 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
         buttons: [{ text: 'Entendido' }],
       });
     }
-    registerEvent('error', {
-      ...funnelOf(FlowType.DELIVERY, 'confirmacion de compra'),
-      errorType: 'ERROR_PAYMENT',
-      errorDescription: 'ERROR_PAYMENT',
-    });
+    registerEvent('error', paymentError);
     if (code === BASKET_GONE) onOpenModalShoppingCart('BASKET_ENDED', startAfresh);
     else onOpenModalShoppingCart('ERROR_PAYMENT');
   };

@@ -17,17 +17,15 @@ import { usePayment } from './usePayment';
 interface CardChoiceProps {
   /** Leads to the entry of a card. */
   addLabel: string;
-  /** When the order is wanted. */
-  scheduledTime?: string;
 }
 
 /** The cards to pay with: folded to one, or all of them with the way to enter another. */
-export function CardChoice({ addLabel, scheduledTime }: CardChoiceProps) {
+export function CardChoice({ addLabel }: CardChoiceProps) {
   const { isLoggedIn } = useUserSession();
   const payment = usePayment();
   const { paymentMethods: saved, temporalPaymentMethod: entered } = payment;
   const selected = payment.paymentMethodSelected;
-  const addCard = useAddCard(scheduledTime);
+  const addCard = useAddCard();
   const [showMore, setShowMore] = useState(false);
   const [wereAsked, setWereAsked] = useState(false);
   if (payment.loading && !wereAsked) setWereAsked(true);
@@ -67,7 +65,7 @@ export function CardChoice({ addLabel, scheduledTime }: CardChoiceProps) {
 }
 
 /** Opens the entry of a card, under the payment order at hand or a new one. */
-function useAddCard(scheduledTime?: string) {
+function useAddCard() {
   const navigation = useNavigation();
   const payment = usePayment();
   const { orderId, createOrderID } = useTickets();
@@ -78,7 +76,6 @@ function useAddCard(scheduledTime?: string) {
     navigation.navigate(SCREEN_NAMES.ADD_CARD, {
       operation: OPERATION_TYPE_ENUM.ADD_USER,
       order: orderId ?? createOrderID(),
-      scheduledTime,
     });
   };
 }

@@ -13,12 +13,10 @@ import { useSaveCardOffer } from './useSaveCardOffer';
 interface PaymentMethodsProps {
   /** Of the sheet that offers to save a new card. */
   bsSaveCardRef: RefObject<BottomSheetHandle | null>;
-  /** When the order is wanted. */
-  scheduledTime?: string;
 }
 
 /** Chooses the card that pays an order. */
-export function PaymentMethods({ bsSaveCardRef, scheduledTime }: PaymentMethodsProps) {
+export function PaymentMethods({ bsSaveCardRef }: PaymentMethodsProps) {
   const { isLoggedIn } = useUserSession();
   const payment = usePayment();
   const entered = payment.temporalPaymentMethod;
@@ -37,10 +35,7 @@ export function PaymentMethods({ bsSaveCardRef, scheduledTime }: PaymentMethodsP
 
   return (
     <View>
-      <CardChoice
-        addLabel={`${isLoggedIn || !entered ? 'Agregar' : 'Cambiar'} método de pago`}
-        scheduledTime={scheduledTime}
-      />
+      <CardChoice addLabel={`${isLoggedIn || !entered ? 'Agregar' : 'Cambiar'} método de pago`} />
       {isLoggedIn && (
         <SaveCardBottomSheet
           bsRef={bsSaveCardRef}

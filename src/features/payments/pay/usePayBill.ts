@@ -104,6 +104,7 @@ export function usePayBill() {
     navigation.navigate(SCREEN_NAMES.VALIDATE_CARD, {
       order,
       amount,
+      next: { name: SCREEN_NAMES.PAYMENT, params: { order } },
       ...(idUser
         ? { operation: OPERATION_TYPE_ENUM.EXECUTE_PURCHASE_TOKEN, idUser, tokenUser }
         : { operation: OPERATION_TYPE_ENUM.EXECUTE_PURCHASE }),

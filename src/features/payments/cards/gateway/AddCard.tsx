@@ -20,7 +20,6 @@ import { usePayment } from '../usePayment';
 import { GatewayPage } from './GatewayPage';
 import { isGatewayPage } from './pages';
 import { PaymentModal } from './PaymentModal';
-import { useDeliveryEvents } from './useDeliveryEvents';
 import { useEnteredCard } from './useEnteredCard';
 
 const SAVED_ALREADY =
@@ -28,17 +27,11 @@ const SAVED_ALREADY =
 
 /** Takes a new card on the gateway's own form: to save it, or for the payment at hand. */
 export function AddCard() {
-  const {
-    title = 'Pagar',
-    order,
-    fromMyPaymentMethods,
-    scheduledTime,
-  } = useRoute<'ADD_CARD'>().params;
+  const { title = 'Pagar', order, fromMyPaymentMethods } = useRoute<'ADD_CARD'>().params;
   const navigation = useNavigation();
   const waitHere = useWaitHere();
   const payment = usePayment();
   const { isLoggedIn } = useUserSession();
-  const { reportCard } = useDeliveryEvents();
   const readCard = useEnteredCard(order);
   const { load, reload } = useCardForm();
   const [isEntered, setIsEntered] = useState(false);
@@ -55,7 +48,6 @@ export function AddCard() {
     payment.setTemporalPaymentMethod({ data: card });
     payment.setPaymentMethodSelected(card);
     if (isLoggedIn) payment.setAskSaveCard();
-    reportCard(scheduledTime);
   };
 
   const finish = async (result: 'ok' | 'ko') => {

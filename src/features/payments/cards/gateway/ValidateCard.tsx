@@ -1,18 +1,17 @@
-import { useFocusEffect, usePreventRemove } from '@react-navigation/native';
+import { StackActions, useFocusEffect, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader } from '@/Components/Atoms/Loader';
-import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
-import { useTAD } from '@/features/ordering';
+import { useRegisterEvent } from '@/core/analytics';
+import { useNavigation, useRoute } from '@/core/navigation';
 import { Colors } from '@/theme';
 
 import { usePayment } from '../usePayment';
 import { GatewayPage } from './GatewayPage';
 import { PaymentModal } from './PaymentModal';
 import { type Outcome, useCharge } from './useCharge';
-import { useDeliveryEvents } from './useDeliveryEvents';
 
 type Step = Outcome | { is: 'charging' } | { is: 'cancelled' };
 
@@ -23,12 +22,10 @@ export function ValidateCard() {
   const { params } = useRoute<'VALIDATE_CARD'>();
   const navigation = useNavigation();
   const { clearPaymentFullFinished } = usePayment();
-  const { addPaymentAttemps } = useTAD();
-  const { reportError } = useDeliveryEvents();
+  const { registerEvent } = useRegisterEvent();
   const { charge, endRefused, wasCharged } = useCharge(params);
   const [step, setStep] = useState<Step>({ is: 'charging' });
   const isSent = useRef(false);
-  const hasGoneOn = useRef(false);
 
   // Whoever left now would not learn whether they have paid.
   usePreventRemove(step.is === 'charging', ignore);
@@ -37,8 +34,7 @@ export function ValidateCard() {
     if (isSent.current) return;
     isSent.current = true;
     const outcome = await charge();
-    if (params.source === 'tad' && outcome.is !== 'over') addPaymentAttemps();
-    if (outcome.is === 'failed') reportError();
+    if (outcome.is === 'failed' && params.failure) registerEvent('error', params.failure);
     setStep(outcome);
   });
   useEffect(() => void start(), []);
@@ -46,26 +42,12 @@ export function ValidateCard() {
   // The gateway's amount must not stand where people type theirs.
   useEffect(() => () => void clearPaymentFullFinished(), [clearPaymentFullFinished]);
 
-  const isApproved = step.is === 'approved';
-  const isOver = step.is === 'over';
+  const { next } = params;
   const goOn = useCallback(() => {
-    if (!isApproved && !isOver) return;
+    if (step.is === 'approved') navigation.dispatch(StackActions.replace(next.name, next.params));
     // Nothing is left to do here for those who come back.
-    if (isOver || hasGoneOn.current) return navigation.goBack();
-    hasGoneOn.current = true;
-    if (params.source === 'tad') {
-      const { order: paymentId, orderDetail, comment, email } = params;
-      navigation.replace(SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN, {
-        order: orderDetail,
-        paymentId,
-        comment,
-        email,
-      });
-    } else {
-      const { order, operation, amount, idUser, tokenUser } = params;
-      navigation.navigate(SCREEN_NAMES.PAYMENT, { order, operation, amount, idUser, tokenUser });
-    }
-  }, [isApproved, isOver, navigation, params]);
+    if (step.is === 'over') navigation.goBack();
+  }, [step, navigation, next]);
   useFocusEffect(goOn);
 
   /** The bank may have confirmed the charge before the connection broke. */

@@ -45,6 +45,7 @@ describe('a charge', () => {
     amount: 2350,
     idUser: 'u1',
     tokenUser: 't1',
+    next: { name: 'PAYMENT', params: { order: 'Vl22-a' } },
   } as const;
   const open = async (charged: object | Error, details: object | Error = {}) => {
     const answer = (value: object | Error) =>
