@@ -3,7 +3,7 @@ import { CognitoUser } from 'amazon-cognito-identity-js';
 import axios, { getAdapter } from 'axios';
 import type { ReactElement } from 'react';
 
-import { registerMemberSession } from '@/core/http';
+import { forgetAnswers, registerMemberSession } from '@/core/http';
 import type { RouteName, RouteParams } from '@/core/navigation';
 import { createServices } from '@/core/store/registry';
 import { HistoricScreen } from '@/features/club/history';
@@ -99,6 +99,7 @@ describe.each(Object.entries(oddities))('%s', (_what, oddity) => {
   it.each(screens)('leave %s standing', async (route, element, params = {}) => {
     change = oddity;
     read = 0;
+    forgetAnswers();
     await renderScreen(element, {
       route,
       params: params as RouteParams[typeof route],
