@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 
 import { listenToBack } from './listen';
-import { useIsInFront } from './useIsInFront';
 
 export { useStepBack } from './useStepBack';
 
@@ -10,9 +10,10 @@ export { useStepBack } from './useStepBack';
  * Like the phone's own key it stays silent under an open `Modal`, which has `onRequestClose`.
  */
 export function useBackKey(onBack: (() => void) | undefined) {
-  const isInFront = useIsInFront();
+  const screen = use(NavigationContext);
   const press = useEffectEvent(() => {
-    if (!isInFront()) return false;
+    // Another screen covers the one that it stands on.
+    if (screen && !screen.isFocused()) return false;
     onBack?.();
     return true;
   });
