@@ -2,9 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Icon } from '@/Components/Atoms/Icon';
-import { Text } from '@/Components/Atoms/Text';
 import { View } from '@/Components/Atoms/View';
 import { type BorderRadiusName, Colors, Spacer, type SpacerName } from '@/theme';
+
+import { Message } from '../Modal/Notice';
 
 export interface AlertPopupProps {
   /** Run by the main button and by the close cross. */
@@ -39,40 +40,31 @@ export const AlertPopup = ({
     column
     centerItems
     backgroundColor={Colors.general.neutral.white}
+    paddingHorizontal="spacer24"
+    paddingTop={iconName && !topCloseButton ? 'spacer24' : undefined}
     paddingBottom={paddingBottom}
     borderRadius={borderRadius}
   >
     {topCloseButton && (
-      <View style={styles.top}>
-        <Icon
-          iconName="close"
-          accessibilityLabel="Cerrar"
-          width={25}
-          height={25}
-          onPress={onPress}
-        />
-      </View>
+      <Icon
+        iconName="close"
+        accessibilityLabel="Cerrar"
+        width={25}
+        height={25}
+        onPress={onPress}
+        style={styles.close}
+      />
     )}
-    {!!iconName && (
-      <View marginTop={topCloseButton ? undefined : 'spacer24'}>
-        <Icon iconName={iconName} fill={Colors.general.neutral[300]} width={90} height={90} />
-      </View>
-    )}
-    {!!heading && (
-      <Text.Heading size="s" strong level={1} style={styles.heading}>
-        {heading}
-      </Text.Heading>
-    )}
-    {!!description && (
-      <Text.Body size="m" style={styles.description}>
-        {description}
-      </Text.Body>
-    )}
-    <View style={styles.button}>
+    <Message
+      icon={iconName}
+      iconColor={Colors.general.neutral[300]}
+      iconSize={90}
+      title={heading}
+      text={description}
+    />
+    <View style={[styles.buttons, extraButton && styles.both]}>
       <Button testID="btnTest" duduv={duduv} label={btnText || 'Entendido'} onPress={onPress} />
-    </View>
-    {extraButton && (
-      <View style={styles.extraButton}>
+      {extraButton && (
         <Button
           testID="btnExtraTest"
           mode="outlined"
@@ -80,37 +72,18 @@ export const AlertPopup = ({
           label={extraButton.title}
           onPress={extraButton.onPress}
         />
-      </View>
-    )}
+      )}
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  top: {
+  close: { alignSelf: 'flex-end', marginTop: Spacer.spacer12 },
+  buttons: {
     width: '100%',
-    alignItems: 'flex-end',
-    marginTop: Spacer.spacer12,
-    paddingHorizontal: Spacer.spacer24,
-  },
-  heading: {
-    marginTop: Spacer.spacer24,
-    marginHorizontal: Spacer.spacer24,
-    textAlign: 'center',
-  },
-  description: {
-    marginTop: Spacer.spacer16,
-    marginHorizontal: Spacer.spacer24,
-    textAlign: 'center',
-  },
-  button: {
-    width: '100%',
+    gap: Spacer.spacer16,
     marginTop: Spacer.spacer32,
     marginBottom: Spacer.spacer16,
-    paddingHorizontal: Spacer.spacer24,
   },
-  extraButton: {
-    width: '100%',
-    marginBottom: Spacer.spacer24,
-    paddingHorizontal: Spacer.spacer24,
-  },
+  both: { marginBottom: Spacer.spacer24 },
 });

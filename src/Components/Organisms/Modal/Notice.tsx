@@ -5,20 +5,18 @@ import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { Spacer } from '@/theme';
 
-interface NoticeProps {
-  icon: string;
-  iconColor: string;
+interface MessageProps {
+  icon?: string;
+  iconColor?: string;
   iconSize?: number;
   title?: string;
   text?: ReactNode;
-  /** The buttons. */
-  children: ReactNode;
 }
 
-/** What a dialog says, above its buttons. */
-export const Notice = ({ icon, iconColor, iconSize = 80, title, text, children }: NoticeProps) => (
-  <View style={styles.box}>
-    <Icon iconName={icon} fill={iconColor} width={iconSize} height={iconSize} />
+/** What a dialog says, one below the other: its box centres them. */
+export const Message = ({ icon, iconColor, iconSize = 80, title, text }: MessageProps) => (
+  <>
+    {!!icon && <Icon iconName={icon} fill={iconColor} width={iconSize} height={iconSize} />}
     {!!title && (
       <Text.Heading size="s" strong level={1} style={styles.title}>
         {title}
@@ -29,6 +27,18 @@ export const Notice = ({ icon, iconColor, iconSize = 80, title, text, children }
         {text}
       </Text.Body>
     )}
+  </>
+);
+
+interface NoticeProps extends MessageProps {
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** A dialog's message above its buttons. */
+export const Notice = ({ children, ...message }: NoticeProps) => (
+  <View style={styles.box}>
+    <Message {...message} />
     <View style={styles.buttons}>{children}</View>
   </View>
 );

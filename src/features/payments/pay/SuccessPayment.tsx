@@ -2,10 +2,9 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
-import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
-import { Dialog } from '@/Components/Organisms/Modal';
+import { Dialog, Notice } from '@/Components/Organisms/Modal';
 import { formatEuros } from '@/core/money';
 import { useNavigation, useRoute } from '@/core/navigation';
 import { useProfile, useUserSession } from '@/features/account';
@@ -121,14 +120,10 @@ function PaidBill() {
   );
 }
 
-export const SuccessPaymentModal = ({ onButtonPress }: { onButtonPress: () => void }) => (
-  <View style={styles.confirmation}>
-    <Icon iconName="check-circle-fill" width={80} height={80} fill={Colors.general.success[0]} />
-    <Text.Heading size="s" strong level={1} style={styles.centred}>
-      ¡Pago confirmado!
-    </Text.Heading>
+const SuccessPaymentModal = ({ onButtonPress }: { onButtonPress: () => void }) => (
+  <Notice icon="check-circle-fill" iconColor={Colors.general.success[0]} title="¡Pago confirmado!">
     <Button duduv label="Entendido" onPress={onButtonPress} />
-  </View>
+  </Notice>
 );
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
@@ -144,6 +139,4 @@ const styles = StyleSheet.create({
   detail: { gap: Spacer.spacer8 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacer.spacer16 },
   value: { flexShrink: 1, textAlign: 'right' },
-  confirmation: { alignItems: 'center', gap: Spacer.spacer16, padding: Spacer.spacer24 },
-  centred: { textAlign: 'center' },
 });

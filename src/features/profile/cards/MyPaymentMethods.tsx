@@ -112,7 +112,6 @@ export function MyPaymentMethods() {
       >
         <Notice
           icon="cloud-slash"
-          iconColor={neutral[400]}
           title="Ha ocurrido un error"
           text="Lo sentimos, por este momento no podemos procesar tu solicitud. Intenta más tarde."
         >

@@ -9,7 +9,7 @@ import { Dialog, ErrorDialog, Notice } from '@/Components/Organisms/Modal';
 import { FormPage } from '@/Components/Templates/FormPage';
 import { useProfile } from '@/features/account';
 import { Fading } from '@/platform/motion';
-import { BorderRadius, Colors, getThemeById, Spacer } from '@/theme';
+import { BorderRadius, getThemeById, Spacer } from '@/theme';
 
 import { ResponseChangeModal } from '../ResponseChangeModal';
 import { useProfileTexts } from '../texts';
@@ -145,7 +145,6 @@ const ModalDisableCommunications = ({ visible, onCloseModal }: ModalDisableCommu
   <Dialog visible={visible}>
     <Notice
       icon="alert-circle"
-      iconColor={Colors.general.neutral[400]}
       title="Darte de baja de las comunicaciones comerciales"
       text="¿Lo has pensado bien? Si te das de baja de nuestras comunicaciones, dejarás de recibir avisos sobre las promociones, invitaciones a platos y beneficios de Velari."
     >

@@ -105,12 +105,7 @@ export function DeleteAccountScreen() {
         </Notice>
       </Dialog>
       <Dialog visible={state === 'failed'}>
-        <Notice
-          icon="cloud-slash"
-          iconColor={Colors.general.neutral[400]}
-          title={failed.modalsTitle}
-          text={failed.modalsContent}
-        >
+        <Notice icon="cloud-slash" title={failed.modalsTitle} text={failed.modalsContent}>
           <Button duduv label={failed.modalsButton} onPress={() => setState('choosing')} />
         </Notice>
       </Dialog>

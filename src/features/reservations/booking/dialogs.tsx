@@ -2,14 +2,11 @@ import { Button } from '@/Components/Atoms/Button';
 import { Dialog, Notice } from '@/Components/Organisms/Modal';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { openLink } from '@/platform/links';
-import { Colors } from '@/theme';
 
 import { useReservation } from '../useReservation';
 
 /** For how many days ahead restaurants take bookings. */
 const RESERVATION_DATES_RANGE = 40;
-
-const { neutral } = Colors.general;
 
 interface NoAvailabilityProps {
   visible: boolean;
@@ -24,7 +21,6 @@ export const ModalReserveError = (props: ModalReserveErrorProps) => (
   <Dialog visible={props.visible} onClose={props.onPressClose}>
     <Notice
       icon="calendar-x"
-      iconColor={neutral[400]}
       title="No podemos avanzar con la reserva"
       text={`Durante los próximos ${RESERVATION_DATES_RANGE} días, el restaurante seleccionado no tiene disponibilidad para recibir a la cantidad de personas indicada. Prueba seleccionando otro restaurante.`}
     >
@@ -42,7 +38,6 @@ export const ModalReserveEdit = (props: ModalReserveEditProps) => (
   <Dialog visible={props.visible} onClose={props.onPressClose}>
     <Notice
       icon="calendar-x"
-      iconColor={neutral[400]}
       title="No podemos continuar con la modifiación"
       text={`Durante los próximos ${RESERVATION_DATES_RANGE} días, el restaurante que seleccionaste no tiene disponibilidad.`}
     >
@@ -62,7 +57,6 @@ export const ModalModifyReserve = ({ visible, onConfirm, onClose }: AskedProps) 
   <Dialog visible={visible}>
     <Notice
       icon="calendar"
-      iconColor={neutral[400]}
       title="Está modificando su reserva"
       text="¿Desea confirmar su nueva reserva?"
     >
@@ -83,7 +77,6 @@ export const ModalRefused = ({ visible, isModifying, onClose }: ModalRefusedProp
   <Dialog visible={visible}>
     <Notice
       icon="calendar-x"
-      iconColor={neutral[400]}
       title={isModifying ? 'Tu reserva no ha cambiado' : 'La mesa no está reservada'}
       text="No hemos podido hacer la reserva. Puedes volver a intentarlo, o cambiar el día o la hora: tus datos siguen aquí."
     >
@@ -110,7 +103,6 @@ export function ModalUnanswered(props: ModalUnansweredProps) {
     <Dialog visible={visible} onClose={onClose}>
       <Notice
         icon="info"
-        iconColor={neutral[400]}
         title={
           isRepeating ? 'Puede que ya tengas mesa aquí' : 'No sabemos si tu mesa está reservada'
         }

@@ -89,7 +89,6 @@ export function SearchReservationScreen() {
       <Modal ref={failure} fixed>
         <Notice
           icon="cloud-slash"
-          iconColor={Colors.general.neutral[400]}
           title={UNREACHABLE_TITLE}
           text={
             error?.code === 'CANCELLED'

@@ -1,6 +1,5 @@
 import { Notice } from '@/Components/Organisms/Modal';
 import { Button } from '@/Components/Atoms/Button';
-import { Colors } from '@/theme';
 
 interface ModalUserExistsProps {
   primaryButtonAction: () => void;
@@ -14,7 +13,6 @@ export const ModalUserExists = ({
 }: ModalUserExistsProps) => (
   <Notice
     icon="mail"
-    iconColor={Colors.general.neutral[400]}
     title="Ha ocurrido un error"
     text="El email que has indicado ya estaba inscrito en Club Kiro o Rorederivez."
   >

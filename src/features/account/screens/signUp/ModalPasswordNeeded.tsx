@@ -1,6 +1,5 @@
 import { Dialog, Notice } from '@/Components/Organisms/Modal';
 import { Button } from '@/Components/Atoms/Button';
-import { Colors } from '@/theme';
 
 interface ModalPasswordNeededProps {
   visible: boolean;
@@ -12,7 +11,6 @@ export const ModalPasswordNeeded = ({ visible, onContinue }: ModalPasswordNeeded
   <Dialog visible={visible}>
     <Notice
       icon="lock"
-      iconColor={Colors.general.neutral[400]}
       title="Crea una contraseña nueva"
       text="Tu email está confirmado, pero ya te habías dado de alta antes con otra contraseña. Elige una nueva para entrar en tu cuenta."
     >

@@ -1,11 +1,7 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
-import { Icon } from '@/Components/Atoms/Icon';
-import { Text } from '@/Components/Atoms/Text';
-import { FadingModal, ModalTemplate } from '@/Components/Organisms/Modal';
-import { Spacer } from '@/theme';
+import { Dialog, Notice } from '@/Components/Organisms/Modal';
 
 export interface PaymentModalProps {
   visible?: boolean;
@@ -28,33 +24,10 @@ function Message({ icon, heading, description, onButtonPress }: PaymentModalProp
     onButtonPress();
   };
   return (
-    <FadingModal visible onRequestClose={close}>
-      <ModalTemplate onClosePress={close}>
-        <View style={styles.content}>
-          {icon && <Icon iconName={icon.name} fill={icon.fill} width={80} height={80} />}
-          {!!heading && (
-            <Text.Heading size="s" strong level={1} style={styles.text}>
-              {heading}
-            </Text.Heading>
-          )}
-          {!!description && (
-            <Text.Body size="m" style={styles.text}>
-              {description}
-            </Text.Body>
-          )}
-          <Button duduv label="Entendido" onPress={close} />
-        </View>
-      </ModalTemplate>
-    </FadingModal>
+    <Dialog visible onClose={close}>
+      <Notice icon={icon?.name} iconColor={icon?.fill} title={heading} text={description}>
+        <Button duduv label="Entendido" onPress={close} />
+      </Notice>
+    </Dialog>
   );
 }
-
-const styles = StyleSheet.create({
-  content: {
-    alignItems: 'center',
-    gap: Spacer.spacer16,
-    marginHorizontal: Spacer.spacer24,
-    marginBottom: Spacer.spacer24,
-  },
-  text: { textAlign: 'center' },
-});
