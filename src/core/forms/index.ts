@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useState } from 'react';
 
 /** What a field says that must not stay empty. */
 export const REQUIRED = 'Este dato es obligatorio';
@@ -18,6 +18,13 @@ export function findErrors<Values extends object>(values: Values, rules: Rules<V
   return errors;
 }
 
+/** The fields of a form that are typed. */
+export type TextOf<Values> = {
+  [Name in keyof Values]-?: Values[Name] extends string ? Name : never;
+}[keyof Values];
+
+const asTyped = (text: string) => text;
+
 /**
  * A form's values and what is wrong with them. It starts from `initial`, and again whenever one
  * of those values changes. A field counts as touched from its first edit.
@@ -29,23 +36,20 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<Val
   const { values, touched } = held.start === start ? held : fresh;
   if (held.start !== start) setHeld(fresh);
 
-  const set = useCallback(<Field extends keyof Values>(field: Field, value: Values[Field]) => {
+  const change = <Field extends keyof Values>(
+    field: Field,
+    value: Values[Field],
+    isEdit: boolean,
+  ) =>
     setHeld(form => ({
       ...form,
       values: { ...form.values, [field]: value },
-      touched: { ...form.touched, [field]: true },
+      touched: { ...form.touched, [field]: isEdit },
     }));
-  }, []);
-  /** Empties a field as if it had never been edited. */
-  const reset = useCallback(<Field extends keyof Values>(field: Field, value: Values[Field]) => {
-    setHeld(form => ({
-      ...form,
-      values: { ...form.values, [field]: value },
-      touched: { ...form.touched, [field]: false },
-    }));
-  }, []);
+  const set = <Field extends keyof Values>(field: Field, value: Values[Field]) =>
+    change(field, value, true);
 
-  const errors = useMemo(() => findErrors(values, rules), [values, rules]);
+  const errors = findErrors(values, rules);
   return {
     values,
     touched,
@@ -54,6 +58,17 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<Val
     /** Something differs from what the form started with. */
     isChanged: JSON.stringify(values) !== start,
     set,
-    reset,
+    /** Empties a field as if it had never been edited. */
+    reset: <Field extends keyof Values>(field: Field, value: Values[Field]) =>
+      change(field, value, false),
+    /** What a field that is typed needs; `clean` keeps of the text what it may hold. */
+    field: (name: TextOf<Values>, clean = asTyped) => ({
+      value: values[name] as string,
+      problem: errors[name],
+      touched: touched[name],
+      onChange: (text: string) => set(name, clean(text) as Values[typeof name]),
+    }),
   };
 }
+
+export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;

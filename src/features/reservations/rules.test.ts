@@ -1,6 +1,7 @@
 import { findErrors } from '@/core/forms';
+import type { MemberContact, MemberProfile } from '@/features/account';
 
-import { guestRules, keepAddress } from './booking/form';
+import { guestOf, guestRules, keepAddress, knownGuest } from './booking/form';
 import type { GuestData, ReservationDraft } from './records';
 import { momentOf, summaryOf } from './rules';
 
@@ -32,17 +33,40 @@ describe('the form', () => {
     idZone: '1',
     zone: 'Terraza',
   };
-  it.each<[Partial<GuestData>, { isLoggedIn?: boolean; hasZones?: boolean }, string[]]>([
+  const zones = { 1: 'Terraza' };
+  it.each<[Partial<GuestData>, Partial<Parameters<typeof guestRules>[0]>, string[]]>([
     [{}, {}, []],
     [{ name: ' a', lastName: '' }, {}, ['name', 'lastName']],
     [{ phone: '60011223', email: 'inigo@example' }, {}, ['phone', 'email']],
     [{ idZone: '' }, {}, ['idZone']],
-    [{ idZone: '' }, { hasZones: false }, []],
+    [{}, { zones: { 2: 'Salón' } }, ['idZone']],
+    [{ idZone: '' }, { zones: undefined }, []],
     [{ terms: false }, {}, ['terms']],
     [{ terms: false }, { isLoggedIn: true }, []],
   ])('with %j of %j lacks %j', (changes, circumstances, missing) => {
-    const rules = guestRules({ isLoggedIn: false, hasZones: true, ...circumstances });
+    const rules = guestRules({ isLoggedIn: false, zones, ...circumstances });
     expect(Object.keys(findErrors({ ...whole, ...changes }, rules))).toEqual(missing);
+  });
+
+  it('drops a zone that is no longer free', () => {
+    expect(guestOf(whole, zones)).toEqual(whole);
+    expect(guestOf(whole, { 2: 'Salón' })).toEqual({ ...whole, idZone: '', zone: '' });
+  });
+
+  it('knows who books, and asks anew what they wish', () => {
+    const profile = { firstName: 'Ana', lastName: 'Ruiz', surName: '' } as MemberProfile;
+    const contact = { email: 'ana@example.com', phoneNumber: '+34 600 111 222' } as MemberContact;
+    const fresh = { comment: '', terms: false, idZone: '' };
+    const { name, lastName, email, phone } = whole;
+    expect(knownGuest(whole, profile, contact)).toEqual({ name, lastName, email, phone, ...fresh });
+    const nobody = { ...whole, name: '', lastName: '', email: '', phone: '' };
+    expect(knownGuest(nobody, profile, contact)).toEqual({
+      name: 'Ana',
+      lastName: 'Ruiz',
+      email: 'ana@example.com',
+      phone: '600111222',
+      ...fresh,
+    });
   });
 
   it('takes an address as keyboards leave it', () => {

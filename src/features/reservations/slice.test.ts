@@ -48,8 +48,6 @@ it('gives a booking back when its change is given up', async () => {
     now().clearStep('date');
     now().initReservationWith(restaurant);
   });
-  // Who books is known; what they wished for last time isn't asked for again.
-  expect(now().reservationData.reservationData).toMatchObject({ name: 'Ana', comment: '' });
   act(() => {
     now().clearSteps();
     now().clearModifyReservation();
@@ -132,11 +130,4 @@ it('offers the hours of the chosen day and party only', async () => {
   expect(now().availableHoursList).toEqual([]);
   act(() => now().addStep('date', '2024-05-11'));
   expect(now().availableHoursList).toBeUndefined();
-});
-
-it('drops a zone that is no longer free', async () => {
-  const now = start({ getZones: async () => ({ resp: 1, zones: { 2: 'Salón' } }) });
-  act(() => now().changeGuest({ idZone: '1', zone: 'Terraza' }));
-  await act(() => now().getZones());
-  expect(now().reservationData.reservationData).toMatchObject({ idZone: '', zone: '' });
 });

@@ -40,7 +40,6 @@ export interface ReservationState {
   isLoadingCreate: boolean;
   isLoadingZones: boolean;
   availabilityModal: boolean;
-  isValidForm: boolean;
   restaurantData: ReservationRestaurantData;
   reservationStatus: ReservationStatus;
   /** Code of the booking that was made or fetched. */
@@ -195,7 +194,6 @@ const initialState: ReservationState = {
   isLoadingCreate: false,
   isLoadingZones: false,
   availabilityModal: false,
-  isValidForm: false,
   restaurantData: { name: '', slug: '', phone: '', reservationCode: '', address: '' },
   reservationStatus: ReservationStatus.initial,
   reservationId: '',
@@ -220,10 +218,6 @@ const draftOf = (booking: ReservationRecord): ReservationDraft => ({
   },
 });
 
-const forgetZone = (state: ReservationState) => {
-  Object.assign(state.data.reservationData, { idZone: '', zone: '' });
-};
-
 type Step = keyof ReservationDraft;
 export type StepValue = { [Name in Step]: { step: Name; value: ReservationDraft[Name] } }[Step];
 
@@ -233,9 +227,6 @@ export const reservationSlice = createSlice({
   reducers: {
     addReservationStep: (state, { payload }: PayloadAction<StepValue>) => {
       Object.assign(state.data, { [payload.step]: payload.value });
-    },
-    changeGuest: (state, { payload }: PayloadAction<Partial<GuestData>>) => {
-      Object.assign(state.data.reservationData, payload);
     },
     cancelModifyReservation: state => {
       if (!state.prevData) return;
@@ -250,9 +241,6 @@ export const reservationSlice = createSlice({
     },
     handleAvaliabilityModal: (state, { payload }: PayloadAction<boolean>) => {
       state.availabilityModal = payload;
-    },
-    handleValidForm: (state, { payload }: PayloadAction<boolean>) => {
-      state.isValidForm = payload;
     },
     changeReservationStatus: (
       state,
@@ -275,12 +263,9 @@ export const reservationSlice = createSlice({
       state.createdReservation = undefined;
       state.stillStanding = undefined;
     },
-    /** A new booking begins: people stay who they are, but wish and agree anew. */
     setRestaurantData: (state, { payload }: PayloadAction<ReservationRestaurantData>) => {
       state.restaurantData = payload;
       state.data.brand = payload.name;
-      const { comment, terms, idZone, zone } = noGuest;
-      Object.assign(state.data.reservationData, { comment, terms, idZone, zone });
     },
   },
   extraReducers: on => {
@@ -313,9 +298,7 @@ export const reservationSlice = createSlice({
       },
       done: (state, { resp, extra_zone, zones }) => {
         state.zoneData = { resp, extra_zone, zones };
-        if (!zones?.[state.data.reservationData.idZone]) forgetZone(state);
       },
-      failed: forgetZone,
     });
     follow(on, isReservable, {
       ...shared,

@@ -4,7 +4,6 @@ import { type AppDispatch, type AppThunk, useAppDispatch, useAppSelector } from 
 import { SPAIN_CODE } from '@/core/text';
 
 import type {
-  GuestData,
   ReservationDraft,
   ReservationRestaurantData,
   ReservationStatus,
@@ -73,11 +72,9 @@ const operations = (dispatch: AppDispatch) => ({
     void dispatch(actions.setRestaurantData(restaurant)),
   addStep: <Step extends keyof ReservationDraft>(step: Step, value: ReservationDraft[Step]) =>
     void dispatch(actions.addReservationStep({ step, value } as StepValue)),
-  changeGuest: (fields: Partial<GuestData>) => void dispatch(actions.changeGuest(fields)),
   clearStep: (step: keyof ReservationDraft) => void dispatch(actions.clearReservationStep(step)),
   clearSteps: () => void dispatch(actions.clearReservationSteps()),
   clearModifyReservation: () => void dispatch(actions.cancelModifyReservation()),
-  handleIsValidForm: (isValid: boolean) => void dispatch(actions.handleValidForm(isValid)),
   setAvailabilityModal: () =>
     dispatch((_, getState) => {
       dispatch(actions.handleAvaliabilityModal(!getState().reservation.availabilityModal));
@@ -120,7 +117,6 @@ export function useReservation() {
     date: state.data.date,
     reservationPrevData: state.prevData,
     availabilityModal: state.availabilityModal,
-    isValidForm: state.isValidForm,
     restaurantData: state.restaurantData,
     calendarAvailability: state.calendarAvailability,
     availableHoursList,

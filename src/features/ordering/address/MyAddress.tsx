@@ -50,7 +50,7 @@ export function MyAddress() {
     apendice: isNewAddress ? '' : (address?.detail ?? flatProfile?.apendice ?? ''),
     codigoPostal: address ? postalCodeOf(address) : '',
   }));
-  const { values, touched, errors, isValid, set } = useForm(start, addressRules);
+  const { values, errors, isValid, set, field } = useForm(start, addressRules);
   const { direccion, apendice, codigoPostal } = values;
 
   const isBusy = isSaving || isOpening;
@@ -108,19 +108,14 @@ export function MyAddress() {
           label="Detalle"
           placeholder="Ej.: Piso 1, puerta A"
           maxLength={DETAIL_MAX_LENGTH}
-          value={apendice}
+          {...field('apendice')}
           onChange={text => isDetailSoFar(text) && set('apendice', text)}
           onBlur={() => set('apendice', apendice.trim())}
-          problem={errors.apendice}
-          touched={touched.apendice}
           checked={!errors.apendice && apendice !== start.apendice}
         />
         <PostalCodeField
-          value={codigoPostal}
-          onChange={text => set('codigoPostal', text)}
+          {...field('codigoPostal')}
           onBlur={() => set('codigoPostal', codigoPostal)}
-          problem={errors.codigoPostal}
-          touched={touched.codigoPostal}
           checked={!errors.codigoPostal && codigoPostal !== start.codigoPostal}
         />
         {isLoggedIn && (

@@ -4,30 +4,27 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { FormField } from '@/Components/Molecules/FormField';
+import type { Form } from '@/core/forms';
 import { formatPhoneNumber, NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { contactErrors, type OrderContact, typedEmail, typedName } from './contact';
+import { type OrderContact, typedEmail, typedName } from './contact';
 
 const { neutral } = Colors.general;
 
 interface CheckoutContactFormProps {
-  data: OrderContact;
+  form: Form<OrderContact>;
   isLoggedIn: boolean;
   /** It belongs to an order that exists. */
   readOnly?: boolean;
-  handleFormChange: (data: OrderContact) => void;
 }
 
 /** Whom the restaurant asks for: what the club knows of a member, or what people type. */
-export function CheckoutContactForm(props: CheckoutContactFormProps) {
-  const { data, isLoggedIn, readOnly, handleFormChange } = props;
+export function CheckoutContactForm({ form, isLoggedIn, readOnly }: CheckoutContactFormProps) {
+  const { values: contact, isValid } = form;
   const [isEditing, setIsEditing] = useState(!isLoggedIn);
-  const [touched, setTouched] = useState<{ [Field in keyof OrderContact]?: boolean }>({});
-  const errors = contactErrors(data, isLoggedIn);
-  const isComplete = !Object.keys(errors).length;
 
-  if (readOnly || (!isEditing && isComplete))
+  if (readOnly || (!isEditing && isValid))
     return (
       <View style={styles.panel}>
         {readOnly ? (
@@ -39,27 +36,32 @@ export function CheckoutContactForm(props: CheckoutContactFormProps) {
             onPress={() => setIsEditing(true)}
           />
         )}
-        <ContactRow icon="user" label="Nombre:" value={data.name} />
-        {!isLoggedIn && <ContactRow icon="mail" label="Tu email:" value={data.email} />}
-        <ContactRow icon="phone" label="Teléfono:" value={formatPhoneNumber(data.phone, false)} />
+        <ContactRow icon="user" label="Nombre:" value={contact.name} />
+        {!isLoggedIn && <ContactRow icon="mail" label="Tu email:" value={contact.email} />}
+        <ContactRow
+          icon="phone"
+          label="Teléfono:"
+          value={formatPhoneNumber(contact.phone, false)}
+        />
       </View>
     );
 
-  const field = (name: keyof OrderContact, clean = (text: string) => text) => ({
-    value: data[name],
-    problem: errors[name],
-    // What the club has on record counts as typed.
-    touched: touched[name] ?? !!data[name],
-    onChange: (text: string) => {
-      // Nobody should lose the form by completing it.
-      setIsEditing(true);
-      setTouched(held => ({ ...held, [name]: true }));
-      handleFormChange({ ...data, [name]: clean(text) });
-    },
-  });
+  const field = (name: keyof OrderContact, clean: (text: string) => string) => {
+    const { touched, onChange, ...given } = form.field(name, clean);
+    return {
+      ...given,
+      // What the club has on record counts as typed.
+      touched: touched ?? !!contact[name],
+      onChange: (text: string) => {
+        // Nobody should lose the form by completing it.
+        setIsEditing(true);
+        onChange(text);
+      },
+    };
+  };
   return (
     <View style={styles.panel}>
-      {isLoggedIn && isComplete ? (
+      {isLoggedIn && isValid ? (
         <Title icon="close" label="Cerrar el formulario" onPress={() => setIsEditing(false)} />
       ) : (
         <Title />

@@ -12,6 +12,7 @@ import type { BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Header } from '@/Components/Organisms/Header';
 import { scheduledTimeServicesThunk, useRegisterEvent } from '@/core/analytics';
 import { inMadrid } from '@/core/dates';
+import { useForm } from '@/core/forms';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
@@ -32,7 +33,7 @@ import { useTAD, useTakeaway } from '../store/accessors';
 import { useExtractLineaNegocio } from '../store/slice';
 import { useCms } from '../store/useCms';
 import { CheckoutContactForm } from './CheckoutContactForm';
-import { contactErrors, contactOf } from './contact';
+import { contactOf, contactRules } from './contact';
 import { Destination } from './Destination';
 import { GuestTerms } from './GuestTerms';
 import { OrderSums } from './OrderSums';
@@ -65,7 +66,8 @@ export function PaymentTADScreen() {
 
   const [comment, setComment] = useState('');
   const [hasAgreed, setHasAgreed] = useState(false);
-  const [contact, setContact] = useState(() => contactOf(isLoggedIn ? flatProfile : undefined));
+  const [known] = useState(() => contactOf(isLoggedIn ? flatProfile : undefined));
+  const contact = useForm(known, contactRules(isLoggedIn));
   const confirmSheet = useRef<BottomSheetHandle>(null);
   const slotSheet = useRef<BottomSheetHandle>(null);
   const saveCardSheet = useRef<BottomSheetHandle>(null);
@@ -112,11 +114,7 @@ export function PaymentTADScreen() {
   });
   useEffect(() => checkAtOpening(), []);
 
-  const canPay =
-    !!basketId &&
-    !!card &&
-    !Object.keys(contactErrors(contact, isLoggedIn)).length &&
-    (isLoggedIn || hasAgreed);
+  const canPay = !!basketId && !!card && contact.isValid && (isLoggedIn || hasAgreed);
   const pay = () => {
     const problem = time.check();
     if (problem) tellProblem(problem);
@@ -127,7 +125,14 @@ export function PaymentTADScreen() {
     confirmSheet.current?.close();
     overtakenBy.current = time.check();
     if (!canPay || overtakenBy.current) return;
-    void run.handleConfirmPayment({ contact, comment, slot, prepTime, card, total });
+    void run.handleConfirmPayment({
+      contact: contact.values,
+      comment,
+      slot,
+      prepTime,
+      card,
+      total,
+    });
   };
   return (
     <View style={styles.screen}>
@@ -169,12 +174,7 @@ export function PaymentTADScreen() {
           </View>
           {!!time.problem && <AlertCard mode="error" description={time.problem} />}
         </View>
-        <CheckoutContactForm
-          data={contact}
-          isLoggedIn={isLoggedIn}
-          readOnly={isFixed}
-          handleFormChange={setContact}
-        />
+        <CheckoutContactForm form={contact} isLoggedIn={isLoggedIn} readOnly={isFixed} />
         <OrderSums
           order={order}
           bags={extraPrices}

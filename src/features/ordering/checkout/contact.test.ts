@@ -1,4 +1,6 @@
-import { contactErrors, contactOf, splitName, typedEmail, typedName } from './contact';
+import { findErrors } from '@/core/forms';
+
+import { contactOf, contactRules, splitName, typedEmail, typedName } from './contact';
 
 const REQUIRED = 'Este dato es obligatorio';
 const PHONE = 'Introduce un número de teléfono válido';
@@ -22,7 +24,7 @@ it.each([
     { name: REQUIRED, phone: PHONE },
   ],
 ])('tells what is wrong with %s', (_who, contact, isLoggedIn, errors) => {
-  expect(contactErrors(contact, isLoggedIn)).toEqual(errors);
+  expect(findErrors(contact, contactRules(isLoggedIn))).toEqual(errors);
 });
 
 it.each([

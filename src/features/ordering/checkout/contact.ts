@@ -1,4 +1,4 @@
-import { REQUIRED, findErrors, type Rules } from '@/core/forms';
+import { REQUIRED, type Rules } from '@/core/forms';
 import { isEmail, NAME_FIELD_MAX_LENGTH, ownDigits, phoneRegExp } from '@/core/text';
 import type { MemberRecord } from '@/features/account';
 
@@ -25,9 +25,8 @@ const guestRules: Rules<OrderContact> = {
   ],
 };
 
-/** What is wrong with the contact, by field. A member's address comes from the club. */
-export const contactErrors = (contact: OrderContact, isLoggedIn: boolean) =>
-  findErrors(contact, isLoggedIn ? memberRules : guestRules);
+/** A member's address comes from the club. */
+export const contactRules = (isLoggedIn: boolean) => (isLoggedIn ? memberRules : guestRules);
 
 /** As long as the restaurant's ticket is wide. */
 const TICKET_NAME_LENGTH = 29;

@@ -11,11 +11,14 @@ import {
   BottomSheetTemplate,
   type BottomSheetTemplateHandle,
 } from '@/Components/Organisms/BottomSheet';
+import { useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
+import { useProfile, useUserSession } from '@/features/account';
 import { showAlert } from '@/platform/alert';
 import { useKeyboardVisible } from '@/platform/keyboard';
 import { Spacer } from '@/theme';
 
+import type { ReservationDraft } from '../records';
 import { bookedAt } from '../rules';
 import { useReservation } from '../useReservation';
 import {
@@ -25,10 +28,11 @@ import {
   ModalReserveError,
   ModalUnanswered,
 } from './dialogs';
+import { guestOf, guestRules, knownGuest } from './form';
 import { ReserveAssistants } from './ReserveAssistants';
 import { ReserveCalendar } from './ReserveCalendar';
 import { ReserveListHours } from './ReserveListHours';
-import { type FormHandle, ReservePersonalData } from './ReservePersonalData';
+import { ReservePersonalData } from './ReservePersonalData';
 import { useBookOnce } from './useBookOnce';
 
 const STEPS = 4;
@@ -44,9 +48,9 @@ export function ReservationBottomSheetScreen() {
   const { screenIndex, from, onHandlePagination } = usePager();
   const [missing, setMissing] = useState<'none' | 'failed'>();
   const sheet = useRef<BottomSheetTemplateHandle>(null);
-  const form = useRef<FormHandle>(null);
   const reservation = useReservation();
-  const { reservationData, isLoading, isLoadingCreate, isValidForm } = reservation;
+  const { reservationData, zones, isLoading, isLoadingCreate } = reservation;
+  const guest = useGuestForm(replaced?.reservationData ?? reservationData);
   const booking = useBookOnce(replaced);
 
   const begin = useEffectEvent(() => {
@@ -103,12 +107,16 @@ export function ReservationBottomSheetScreen() {
     reservationData.assistants <= 0,
     !reservationData.date,
     !reservationData.hour,
-    !isValidForm,
+    reservation.isLoadingZones || !guest.isValid,
   ][screenIndex];
 
+  const confirm = () => {
+    reservation.addStep('reservationData', guestOf(guest.values, zones.zones));
+    void booking.submit();
+  };
   const turnTo = (target: number, kind: 'back' | 'continue') => {
     setMissing(undefined);
-    if (screenIndex === STEPS - 1 && kind === 'continue') form.current?.handleForm();
+    if (screenIndex === STEPS - 1 && kind === 'continue') confirm();
     else onHandlePagination(target);
   };
   const backToPeople = (reason: 'none' | 'failed') => {
@@ -136,9 +144,7 @@ export function ReservationBottomSheetScreen() {
         {screenIndex === 0 && <ReserveAssistants hasFailed={missing === 'failed'} />}
         {screenIndex === 1 && <ReserveCalendar onMissing={backToPeople} />}
         {screenIndex === 2 && <ReserveListHours />}
-        {screenIndex === 3 && (
-          <ReservePersonalData ref={form} onSubmit={() => void booking.submit()} />
-        )}
+        {screenIndex === 3 && <ReservePersonalData form={guest} />}
       </Pager>
       {!keyboardVisible && (
         <View style={styles.footer}>
@@ -194,6 +200,14 @@ export function ReservationBottomSheetScreen() {
       />
     </BottomSheetTemplate>
   );
+}
+
+function useGuestForm({ reservationData: last }: ReservationDraft) {
+  const { zones } = useReservation();
+  const { isLoggedIn } = useUserSession();
+  const { profile, contact } = useProfile();
+  const [known] = useState(() => knownGuest(last, profile, contact));
+  return useForm(known, guestRules({ isLoggedIn, zones: zones.zones }));
 }
 
 function Creating() {

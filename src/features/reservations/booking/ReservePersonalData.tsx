@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput as NativeTextInput, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
@@ -8,71 +8,39 @@ import { FormField } from '@/Components/Molecules/FormField';
 import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { TextInput } from '@/Components/Molecules/TextInput';
 import { ModalSelect } from '@/Components/Organisms/ModalSelect';
-import { findErrors } from '@/core/forms';
+import type { Form } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { getOnlyValidNameValues, NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
-import { useProfile, useUserSession } from '@/features/account';
+import { useUserSession } from '@/features/account';
 import { useTermsConditions } from '@/features/content';
 import { Colors, Spacer } from '@/theme';
 
-import type { GuestData } from '../records';
 import { useReservation } from '../useReservation';
-import { blanksOf, guestRules, keepAddress } from './form';
+import { type GuestForm, keepAddress } from './form';
 import { Step } from './Step';
 
-export interface FormHandle {
-  handleForm: () => void;
-}
-
 interface ReservePersonalDataProps {
-  /** The form is complete and confirmed. */
-  onSubmit: () => void;
-  ref: Ref<FormHandle>;
+  form: Form<GuestForm>;
 }
 
-export function ReservePersonalData({ onSubmit, ref }: ReservePersonalDataProps) {
-  const { reservationData, zones, isLoadingZones, ...reservation } = useReservation();
-  const { changeGuest, handleIsValidForm, getZones } = reservation;
+/** Who books, and what they would like. */
+export function ReservePersonalData({ form }: ReservePersonalDataProps) {
+  const { zones, isLoadingZones, getZones } = useReservation();
   const { isLoggedIn } = useUserSession();
-  const { profile, contact } = useProfile();
-  const guest = reservationData.reservationData;
-  const [touched, setTouched] = useState<{ [Field in keyof GuestData]?: boolean }>({});
+  const { values, touched, set, field } = form;
   const [lastName, phone, email] = [
     useRef<NativeTextInput>(null),
     useRef<NativeTextInput>(null),
     useRef<NativeTextInput>(null),
   ];
-
-  const fillBlanks = useEffectEvent(() => changeGuest(blanksOf(guest, profile, contact)));
-  useEffect(() => fillBlanks(), [profile, contact]);
   useEffect(() => void getZones(), [getZones]);
-
   const hasZones = Object.keys(zones.zones ?? {}).length > 0;
-  const errors = findErrors(guest, guestRules({ isLoggedIn, hasZones }));
-  const isValid = !isLoadingZones && Object.keys(errors).length === 0;
-  useEffect(() => handleIsValidForm(isValid), [handleIsValidForm, isValid]);
-  useImperativeHandle(ref, () => ({ handleForm: () => isValid && onSubmit() }));
-
-  const change = (fields: Partial<GuestData>) => {
-    changeGuest(fields);
-    setTouched(held => ({
-      ...held,
-      ...Object.fromEntries(Object.keys(fields).map(field => [field, true])),
-    }));
-  };
-  const text = (field: 'name' | 'lastName' | 'phone' | 'email', clean: (typed: string) => string) =>
-    ({
-      value: guest[field],
-      problem: errors[field],
-      touched: touched[field],
-      onChange: (typed: string) => change({ [field]: clean(typed) }),
-    }) as const;
   const name = { maxLength: NAME_FIELD_MAX_LENGTH, autoCorrect: false } as const;
 
   return (
     <Step screenIndex={3} question="Datos de reserva">
       <FormField
-        {...text('name', getOnlyValidNameValues)}
+        {...field('name', getOnlyValidNameValues)}
         {...name}
         label="Tu nombre"
         placeholder="Indica tu nombre"
@@ -82,7 +50,7 @@ export function ReservePersonalData({ onSubmit, ref }: ReservePersonalDataProps)
         onSubmitEditing={() => lastName.current?.focus()}
       />
       <FormField
-        {...text('lastName', getOnlyValidNameValues)}
+        {...field('lastName', getOnlyValidNameValues)}
         {...name}
         ref={lastName}
         label="Tus apellidos"
@@ -93,7 +61,7 @@ export function ReservePersonalData({ onSubmit, ref }: ReservePersonalDataProps)
         onSubmitEditing={() => phone.current?.focus()}
       />
       <FormField
-        {...text('phone', ownDigits)}
+        {...field('phone', ownDigits)}
         ref={phone}
         type="phone"
         label="Tu teléfono"
@@ -105,7 +73,7 @@ export function ReservePersonalData({ onSubmit, ref }: ReservePersonalDataProps)
         onSubmitEditing={() => email.current?.focus()}
       />
       <FormField
-        {...text('email', keepAddress)}
+        {...field('email', keepAddress)}
         ref={email}
         label="Tu email"
         placeholder="Indica tu email"
@@ -130,9 +98,9 @@ export function ReservePersonalData({ onSubmit, ref }: ReservePersonalDataProps)
             label="Zona de preferencia"
             placeholder="¿Donde prefieres sentarte?"
             modalTitle="Selecciona una Opción"
-            value={zones.zones?.[guest.idZone]}
+            value={zones.zones?.[values.idZone]}
             modalOptions={Object.entries(zones.zones ?? {}).map(([id, label]) => ({ id, label }))}
-            onSelectOption={({ id, label }) => change({ idZone: id, zone: label })}
+            onSelectOption={({ id }) => set('idZone', id)}
           />
           <Text.Body size="s">Sujeto a disponibilidad</Text.Body>
         </View>
@@ -142,16 +110,16 @@ export function ReservePersonalData({ onSubmit, ref }: ReservePersonalDataProps)
         label="Comentarios adicionales (opcional)"
         placeholder="Compártenos tus preferencias y te colocaremos en una mesa perfecta para ti"
         maxLength={255}
-        value={guest.comment}
-        onChangeText={comment => changeGuest({ comment })}
+        value={values.comment}
+        onChangeText={comment => set('comment', comment)}
       />
       {isLoggedIn ? (
         <MemberTerms />
       ) : (
         <GuestTerms
-          checked={guest.terms}
-          hasError={touched.terms && !guest.terms}
-          onChange={terms => change({ terms })}
+          checked={values.terms}
+          hasError={touched.terms && !values.terms}
+          onChange={terms => set('terms', terms)}
         />
       )}
     </Step>

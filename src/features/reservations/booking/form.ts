@@ -1,39 +1,54 @@
-import { REQUIRED, type Rule, type Rules } from '@/core/forms';
+import { REQUIRED, type Rules } from '@/core/forms';
 import { isEmail, NAME_FIELD_MAX_LENGTH, ownDigits, phoneRegExp } from '@/core/text';
 import type { MemberContact, MemberProfile } from '@/features/account';
 
-import type { GuestData } from '../records';
+import type { GuestData, ReservationZones } from '../records';
 
 const isName = (text: string) => text.trim().length >= 2 && text.length <= 55;
 
+/** What people write; the rest of what the booking tells follows from it. */
+export type GuestForm = Omit<GuestData, 'zone'>;
+
+type Zones = ReservationZones['zones'];
+
 interface Circumstances {
   isLoggedIn: boolean;
-  /** The restaurant lets guests choose where they sit. */
-  hasZones: boolean;
+  /** Where guests can choose to sit, if the restaurant lets them. */
+  zones: Zones;
 }
 
-export const guestRules = ({ isLoggedIn, hasZones }: Circumstances): Rules<GuestData> => ({
+export const guestRules = ({ isLoggedIn, zones = {} }: Circumstances): Rules<GuestForm> => ({
   name: [[isName, REQUIRED]],
   lastName: [[isName, REQUIRED]],
   phone: [[phone => phoneRegExp.test(phone), 'Introduce un teléfono válido']],
   email: [[isEmail, 'Introduce un email válido']],
-  idZone: hasZones ? [[Boolean, REQUIRED] as Rule<GuestData, string>] : [],
+  idZone: [[id => !Object.keys(zones).length || !!zones[id], REQUIRED]],
   // Members have agreed when they joined the club.
   terms: isLoggedIn ? [] : [[Boolean, 'Debes aceptar los términos y condiciones']],
 });
 
+/** A zone that isn't free any more is none. */
+export function guestOf(written: GuestForm, zones: Zones = {}): GuestData {
+  const zone = zones[written.idZone] ?? '';
+  return { ...written, zone, idZone: zone && written.idZone };
+}
+
 /** Keyboards and address books leave blanks and pictures that no address has. */
 export const keepAddress = (text: string) => text.replace(/[^!-~]/g, '');
 
-/** What the club knows of the member, for the fields that are still empty. */
-export function blanksOf(guest: GuestData, profile: MemberProfile, contact: MemberContact) {
-  const known: Partial<GuestData> = {
-    name: profile.firstName.slice(0, NAME_FIELD_MAX_LENGTH),
-    lastName: `${profile.lastName} ${profile.surName}`.trim().slice(0, NAME_FIELD_MAX_LENGTH),
-    email: contact.email,
-    phone: ownDigits(contact.phoneNumber),
-  };
-  return Object.fromEntries(
-    Object.entries(known).filter(([field, value]) => value && !guest[field as keyof GuestData]),
-  ) as Partial<GuestData>;
-}
+/** People stay who they were in their last booking, or in the club; they wish and agree anew. */
+export const knownGuest = (
+  last: GuestData,
+  profile: MemberProfile,
+  contact: MemberContact,
+): GuestForm => ({
+  name: last.name || profile.firstName.slice(0, NAME_FIELD_MAX_LENGTH),
+  lastName:
+    last.lastName ||
+    `${profile.lastName} ${profile.surName}`.trim().slice(0, NAME_FIELD_MAX_LENGTH),
+  email: last.email || contact.email,
+  phone: last.phone || ownDigits(contact.phoneNumber),
+  comment: '',
+  terms: false,
+  idZone: '',
+});

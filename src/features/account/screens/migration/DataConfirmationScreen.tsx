@@ -26,7 +26,7 @@ export function DataConfirmationScreen() {
   const { flatProfile, getSingleFirstName } = useProfile();
   const name = getSingleFirstName();
   const known = useMemo(() => knownData(flatProfile), [flatProfile]);
-  const { values, errors, isValid, set } = useForm(known, dataConfirmationSchema);
+  const { values, isValid, ...form } = useForm(known, dataConfirmationSchema);
   // Whoever chose a new password has accepted the terms there; anybody else has yet to see them.
   const [asksForTerms] = useState(!flow.resetRequired);
   const [accepted, setAccepted] = useState(!asksForTerms);
@@ -43,12 +43,7 @@ export function DataConfirmationScreen() {
     });
 
   // Old data may be wrong, so that its problems show at once.
-  const field = (name: keyof DataConfirmationForm) => ({
-    value: values[name],
-    problem: errors[name],
-    touched: true,
-    onChange: (value: string) => set(name, value),
-  });
+  const field = (name: keyof DataConfirmationForm) => ({ ...form.field(name), touched: true });
 
   return (
     <>

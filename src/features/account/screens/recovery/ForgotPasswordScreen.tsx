@@ -24,7 +24,7 @@ const rules: Rules<typeof emptyForm> = { email: authFieldSchemas.email };
 export function ForgotPasswordScreen() {
   const navigation = useNavigation();
   const { isLoading, error, clearError } = useAuthentication();
-  const { values, touched, errors, isValid, set } = useForm(emptyForm, rules);
+  const { values, touched, errors, isValid, field } = useForm(emptyForm, rules);
   const { status, isUnknown, check, startReset } = useAccountCheck(values.email);
   const canGoOn = isValid && !isUnknown;
 
@@ -55,10 +55,8 @@ export function ForgotPasswordScreen() {
         </Text.Body>
         <EmailField
           placeholder="Indica tu Email"
-          value={values.email}
-          onChange={email => set('email', email)}
+          {...field('email')}
           problem={errors.email ?? (isUnknown ? NOT_REGISTERED : undefined)}
-          touched={touched.email}
           checked={touched.email && canGoOn}
           returnKeyType="send"
           onSubmitEditing={() => canGoOn && !isLoading && check()}

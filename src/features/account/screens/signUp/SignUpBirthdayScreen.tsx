@@ -43,7 +43,7 @@ export function SignUpBirthdayScreen() {
   } = useAuthentication();
   const requestAccount = useAccountRequest();
   useStepNeeds(signUpEmail);
-  const { values, touched, errors, isValid, set } = useForm(
+  const { values, isValid, set, field } = useForm(
     { birthday: data.birthdate, postalCode: data.zipcode, terms: data.termsAndConditions },
     signUpBirthdaySchema,
   );
@@ -127,19 +127,13 @@ export function SignUpBirthdayScreen() {
         <BirthDateField
           youngest={YOUNGEST}
           oldest={OLDEST}
-          value={values.birthday}
-          onChange={text => set('birthday', text)}
-          problem={errors.birthday}
-          touched={touched.birthday}
+          {...field('birthday')}
           returnKeyType="next"
           onSubmitEditing={() => postalCode.current?.focus()}
         />
         <PostalCodeField
           ref={postalCode}
-          value={values.postalCode}
-          onChange={text => set('postalCode', text)}
-          problem={errors.postalCode}
-          touched={touched.postalCode}
+          {...field('postalCode')}
           returnKeyType="go"
           onSubmitEditing={() => void register()}
         />

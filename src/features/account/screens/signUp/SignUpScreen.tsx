@@ -18,7 +18,7 @@ const step = funnelStep('datos usuario');
 export function SignUpScreen() {
   const navigation = useNavigation();
   const { data, signUpPassword, setPageOne, isLoading } = useAuthentication();
-  const { values, touched, errors, isValid, set } = useForm(
+  const { values, touched, errors, isValid, set, field } = useForm(
     {
       email: data.email,
       confirmemail: data.confirmemail,
@@ -61,10 +61,7 @@ export function SignUpScreen() {
         maxLength={128}
         autoComplete="username"
         textContentType="username"
-        value={values.email}
-        onChange={text => set('email', text)}
-        problem={errors.email}
-        touched={touched.email}
+        {...field('email')}
         checked={!errors.email && touched.email}
         returnKeyType="next"
         onSubmitEditing={() => confirmation.current?.focus()}
@@ -74,10 +71,7 @@ export function SignUpScreen() {
         label="Confirma nuevamente tu email"
         placeholder="Introduce tu email"
         maxLength={128}
-        value={values.confirmemail}
-        onChange={text => set('confirmemail', text)}
-        problem={errors.confirmemail}
-        touched={touched.confirmemail}
+        {...field('confirmemail')}
         checked={!errors.confirmemail && touched.confirmemail}
         returnKeyType="next"
         onSubmitEditing={() => name.current?.focus()}
@@ -88,10 +82,7 @@ export function SignUpScreen() {
         placeholder="Introduce tu nombre"
         autoComplete="given-name"
         textContentType="givenName"
-        value={values.name}
-        onChange={text => set('name', text)}
-        problem={errors.name}
-        touched={touched.name}
+        {...field('name')}
         returnKeyType="next"
         onSubmitEditing={() => surnames.current?.focus()}
       />
@@ -102,19 +93,13 @@ export function SignUpScreen() {
         maxLength={SURNAMES_MAX_LENGTH}
         autoComplete="family-name"
         textContentType="familyName"
-        value={values.surnames}
-        onChange={text => set('surnames', text)}
-        problem={errors.surnames}
-        touched={touched.surnames}
+        {...field('surnames')}
         returnKeyType="next"
         onSubmitEditing={() => phone.current?.focus()}
       />
       <PhoneField
         ref={phone}
-        value={values.phone}
-        onChange={text => set('phone', text)}
-        problem={errors.phone}
-        touched={touched.phone}
+        {...field('phone')}
         returnKeyType="next"
         onSubmitEditing={() => password.current?.focus()}
       />
