@@ -29,10 +29,7 @@ export const PROFILE_IMAGE = 'PROFILE_IMAGE';
 export const PARTNER_ID = 'PARTNER_ID';
 
 /** The charges whose end isn't known yet. */
-export const CHARGES = 'charges';
-/** What earlier versions kept of them, apart for bills and orders. */
-export const OLD_BILL_CHARGES = 'tableCharges';
-export const OLD_ORDER_CHARGE = 'orderInPayment';
+export const CHARGES = 'cardCharges';
 
 /** Notices of a member's recent orders. */
 export const MESSAGES_CART_STATE = 'MESSAGES_CART_STATE';

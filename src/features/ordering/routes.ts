@@ -23,6 +23,8 @@ declare module '@/core/navigation' {
       paymentId: string;
       comment?: string;
       email?: string;
+      /** The basket that has become the order. */
+      basketId?: string;
     };
     /** `idStore`: the restaurant's `centroCostosSap`. */
     DELIVERY_SUPPORT: { idStore: string };

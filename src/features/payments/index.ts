@@ -13,7 +13,7 @@ export {
   settleCharge,
   useLateCharges,
   useShowCharge,
-} from './charges';
+} from './cards/charges';
 export { usePayAndGo } from './bills/usePayAndGo';
 export { useTickets } from './bills/useTickets';
 export { posTicket } from './bills/records';

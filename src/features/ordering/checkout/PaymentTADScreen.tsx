@@ -75,8 +75,6 @@ export function PaymentTADScreen() {
   const waiting = getCmsDataParam(isTakeaway ? 'ta_waiting' : 'delivery_waiting_time', '20-30');
   const prepTime = longestWait(waiting);
   const time = useOrderTime(prepTime);
-  /** What came in the way while people were asked to confirm. */
-  const overtakenBy = useRef<string>(undefined);
   const { slot } = time;
   const total = order?.order_total ?? 0;
 
@@ -122,9 +120,9 @@ export function PaymentTADScreen() {
     reportPress();
   };
   const confirm = () => {
-    confirmSheet.current?.close();
-    overtakenBy.current = time.check();
-    if (!canPay || overtakenBy.current) return;
+    const problem = time.check();
+    if (problem) return tellProblem(problem);
+    if (!canPay) return;
     void run.handleConfirmPayment({
       contact: contact.values,
       comment,
@@ -203,11 +201,6 @@ export function PaymentTADScreen() {
         cardBrand={card?.cardBrand}
         cardNumber={card?.cardNumber}
         onConfirm={confirm}
-        onClose={() => {
-          const problem = overtakenBy.current;
-          overtakenBy.current = undefined;
-          if (problem) tellProblem(problem);
-        }}
       />
       <TimeSlotStepper
         bsRef={slotSheet}

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { clock } from '@/core/clock';
 import { FlowType } from '@/core/ordering/flowType';
-import { remove, save } from '@/core/storage';
+import { CHARGES, remove, save } from '@/core/storage';
 import type { TokenizedPayment } from '@/features/payments';
 import { openBasket } from '@/testing/basket';
 import { publishRemoteValues } from '@/testing/remoteValues';
@@ -15,10 +15,11 @@ describe('a payment that is waited for', () => {
   const open = { Response: 'OK', TransactionType: '1' } as const;
   const paid = { Response: 'OK', TransactionType: '6' } as const;
 
-  const purchase = { order: { order_no: 'aa-1', flow: FlowType.TAKE_AWAY }, paymentId: 'Vl22-1' };
-  const charge = { order: 'Vl22-1', agreedOn: new Date().toISOString(), isSent: true, purchase };
-  beforeEach(() => save('charges', [charge]));
-  afterEach(() => remove('charges'));
+  const params = { order: { order_no: 'aa-1', flow: FlowType.TAKE_AWAY }, paymentId: 'Vl22-1' };
+  const next = { name: 'PROCESS_PAYMENT_TAD_SCREEN', params };
+  const charge = { order: 'Vl22-1', agreedOn: new Date().toISOString(), isSent: true, next };
+  beforeEach(() => save(CHARGES, [charge]));
+  afterEach(() => remove(CHARGES));
 
   it.each<[string, (TokenizedPayment | undefined)[], PaymentEnd, number]>([
     ['is found complete', [open, { Response: 'KO' }, paid], 'paid', 3],

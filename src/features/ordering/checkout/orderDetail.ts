@@ -1,4 +1,6 @@
+import { SCREEN_NAMES } from '@/core/navigation';
 import type { FlowType } from '@/core/ordering/flowType';
+import type { Charge } from '@/features/payments';
 
 import type { EcommerceOrder } from '../commerce';
 
@@ -12,3 +14,7 @@ export type SummedOrder = EcommerceOrder & {
   /** The id that a new one was paid under. */
   paymentId?: string;
 };
+
+/** The order that a charge pays, with all that is needed to see it through; none for a bill. */
+export const purchaseOf = ({ next }: Charge) =>
+  next.name === SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN ? next.params : undefined;

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { askAbout, type Charge, ownCharges, payerOf, useShowCharge } from '@/features/payments';
 import { showAlert } from '@/platform/alert';
 
+import { purchaseOf } from './orderDetail';
 import { orderMade, paymentOrderId } from './placeOrder';
 
 /** So long people wait for what the back office knows. */
@@ -31,7 +32,7 @@ export function useEarlierPayments() {
 
   const ask = (charge: Charge, isPaid: boolean) =>
     new Promise<boolean>(resolve => {
-      const { c_ard_nameStore: place, order_total: total = 0 } = charge.purchase!.order;
+      const { c_ard_nameStore: place, order_total: total = 0 } = purchaseOf(charge)!.order;
       const order = `Tu pedido de ${formatEuros(total)}${place ? ` en ${place}` : ''}`;
       const leave = () => {
         resolve(false);
@@ -51,7 +52,7 @@ export function useEarlierPayments() {
     const current = paymentOrderId(state);
     const charges = (await ownCharges(payerOf(state))).filter(
       // Of the others people were told before they made an order of this basket.
-      ({ order, purchase }) => purchase && (order === current || !orderMade(state)),
+      charge => purchaseOf(charge) && (charge.order === current || !orderMade(state)),
     );
     const answers = charges.map(charge => dispatch(askAbout(charge)));
     const outcomes = await Promise.all(

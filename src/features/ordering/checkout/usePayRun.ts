@@ -53,12 +53,15 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
       ...made,
       flow: flowType === FlowType.TAKE_AWAY ? flowType : FlowType.DELIVERY,
     };
-    const purchase = { order, paymentId, comment, email: contact.email };
+    const { basketId } = shoppingCart.data;
+    const next = {
+      name: SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN,
+      params: { order, paymentId, comment, email: contact.email, basketId },
+    } as const;
     const isKept = await agreeToCharge({
       order: paymentId,
       member: payerOf(store.getState()),
-      purchase,
-      basketId: shoppingCart.data.basketId,
+      next,
       wasRefused: paymentAttemps > 0,
     });
     if (!isKept) throw { message: 'The phone can keep no charge' };
@@ -69,7 +72,7 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
         ? { operation: EXECUTE_PURCHASE_TOKEN, idUser, tokenUser }
         : { operation: EXECUTE_PURCHASE }),
       amount: eurosToCents(order.order_total ?? 0),
-      next: { name: SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN, params: purchase },
+      next,
       failure: flowType === FlowType.DELIVERY ? paymentError : undefined,
     });
   };

@@ -5,7 +5,7 @@ import { dataOf, useLoad } from '@/core/loading';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppStore } from '@/core/store';
 import { useProfile, useUserSession } from '@/features/account';
-import { settleCharge, usePayment } from '@/features/payments';
+import { settleCharge } from '@/features/payments';
 
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { callerOf } from '../commerce';
@@ -14,7 +14,7 @@ import { CALLED_OFF } from '../orders/inProgress';
 import { NOTICE_MS } from '../orders/notice';
 import { useTAD } from '../store/accessors';
 import { useCms } from '../store/useCms';
-import type { SummedOrder } from './orderDetail';
+import { purchaseOf, type SummedOrder } from './orderDetail';
 
 /** Reads what belongs to an order. One that has just been paid leaves nothing of its basket. */
 export function useSummary(order: SummedOrder) {
@@ -23,7 +23,6 @@ export function useSummary(order: SummedOrder) {
   const { isLoggedIn } = useUserSession();
   const { contact, findMember } = useProfile();
   const { resetPaymentAttemps } = useTAD();
-  const { getOrderDetail, orderDetail, orderDetailId, loadingOrderDetail } = usePayment();
   const { called, getCmsData, getCmsDataParam } = useCms();
   const cart = useShoppingCart('messagesCart');
   const method = order.shipments?.[0]?.shipping_method?.id;
@@ -54,6 +53,7 @@ export function useSummary(order: SummedOrder) {
     [c_ard_idStore, service],
   );
 
+  const record = useLoad(({ payments }) => payments.getOrderDetails(order_no), [order_no]);
   const notes = useLoad(
     ({ baskets }) => baskets.getNotes(callerOf(store.getState(), SiteId[site_id]), order_no),
     [store, site_id, order_no],
@@ -63,7 +63,7 @@ export function useSummary(order: SummedOrder) {
     const charge = await settleCharge(id);
     // A browser's forward key leads here again.
     if (!charge) return;
-    if (await cart.forgetBasket(charge.basketId)) resetPaymentAttemps();
+    if (await cart.forgetBasket(purchaseOf(charge)?.basketId)) resetPaymentAttemps();
     // The order has brought points.
     if (isLoggedIn) void findMember(contact.email);
     cart.onOpenModalShoppingCart(isLoggedIn ? 'SUCCESS_PAYMENT' : 'SUCCESS_PAYMENT_ZORVO');
@@ -71,7 +71,6 @@ export function useSummary(order: SummedOrder) {
 
   const open = useEffectEvent(() => {
     if (!called) void getCmsData();
-    void getOrderDetail({ id: order_no });
     addNotice();
     if (newOrder && paymentId) void welcome(paymentId);
   });
@@ -90,9 +89,8 @@ export function useSummary(order: SummedOrder) {
       restaurant.reload();
       menu.reload();
     },
-    // It is still another order's until it has arrived.
-    record: orderDetailId === order_no ? orderDetail : undefined,
-    isLoadingRecord: loadingOrderDetail,
+    record: dataOf(record.load),
+    isLoadingRecord: record.load.status === 'pending',
     note: dataOf(notes.load)?.[0]?.text,
   };
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useRef } from 'react';
+import { type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
@@ -37,28 +37,24 @@ export const SheetQuestion = ({ icon, iconSize = 80, ...question }: SheetQuestio
 interface CardSheetProps extends Omit<SheetQuestionProps, 'onDecline'> {
   onDecline?: () => void;
   bsRef: RefObject<BottomSheetHandle | null>;
-  /** Each time that the sheet has closed. */
+  /** Each time that the sheet has closed, before what was answered is done. */
   onClose?: () => void;
 }
 
-/** Asks before something is done to a card or a bill; a no closes the sheet. */
-export function CardSheet({ bsRef, onDecline, onClose, ...question }: CardSheetProps) {
-  const isDeclined = useRef(false);
-  const decline = () => {
-    isDeclined.current = true;
-    bsRef.current?.close();
-  };
-  const dismiss = () => {
-    if (isDeclined.current) onDecline?.();
-    isDeclined.current = false;
-    onClose?.();
-  };
+/** Asks before something is done to a card or a bill. Each answer closes the sheet first. */
+export const CardSheet = (props: CardSheetProps) => {
+  const { bsRef, onConfirm, onDecline, onClose, ...question } = props;
   return (
-    <BottomSheet ref={bsRef} onDismiss={dismiss}>
-      <SheetQuestion icon="payment" {...question} onDecline={decline} />
+    <BottomSheet ref={bsRef} onDismiss={onClose}>
+      <SheetQuestion
+        icon="payment"
+        {...question}
+        onConfirm={() => bsRef.current?.close(onConfirm)}
+        onDecline={() => bsRef.current?.close(onDecline)}
+      />
     </BottomSheet>
   );
-}
+};
 
 export const SheetText = ({ children }: { children: ReactNode }) => (
   <Text.Body size="m" style={styles.text}>

@@ -12,8 +12,6 @@ interface ConfirmPaymentBottomSheetProps {
   cardBrand?: string;
   cardNumber?: string;
   onConfirm: () => void;
-  /** Each time that the sheet has closed. */
-  onClose?: () => void;
 }
 
 /** The last question before an order is placed and paid. */

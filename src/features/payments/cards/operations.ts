@@ -70,9 +70,3 @@ export const getTerminalThunk = latestOnly(
       extra.payments.getTPV(brand, restaurant),
   ),
 );
-
-export const getOrderDetailThunk = latestOnly(
-  createAppThunk('payment/get-order-detail', ({ id }: { id: string }, { extra }) =>
-    extra.payments.getOrderDetails(id),
-  ),
-);

@@ -13,7 +13,6 @@ import {
   createUserPaymentMethodThunk,
   editUserPaymentMethodsThunk,
   getCardOrderInfoThunk,
-  getOrderDetailThunk,
   getPaymentFormThunk,
   getPaymentOrderInfoThunk,
   getPaymentTokenMethodThunk,
@@ -25,7 +24,6 @@ import { PaycometService, PaymentMethodsService, PaymentService } from './servic
 import { isSameCard } from './shownCards';
 import type {
   CardInfo,
-  OrderDetail,
   PaymentMethod,
   PreauthResult,
   SavedCardAnswer,
@@ -62,8 +60,6 @@ export interface PaymentState {
   /** The merchant's or a restaurant's terminal at the gateway. */
   terminal?: string;
   loadingTerminal: boolean;
-  /** The record of the order `id`. */
-  orderDetail: { loading: boolean; id?: string; data?: OrderDetail };
 }
 
 declare module '@/core/store' {
@@ -83,7 +79,6 @@ const initialState = (): PaymentState => ({
   askSaveCard: false,
   terminal: config('PAYCOMET_MERCHANT_TERMINAL'),
   loadingTerminal: false,
-  orderDetail: { loading: false },
 });
 
 const settle = (state: PaymentState) => {
@@ -212,15 +207,6 @@ export const paymentSlice = createSlice({
       done: (state, { terminal }) => {
         state.terminal = terminal;
       },
-    });
-    on.addCase(getOrderDetailThunk.pending, state => {
-      state.orderDetail.loading = true;
-    });
-    on.addCase(getOrderDetailThunk.fulfilled, (state, { payload, meta }) => {
-      state.orderDetail = { loading: false, id: meta.arg.id, data: payload };
-    });
-    on.addCase(getOrderDetailThunk.rejected, state => {
-      state.orderDetail.loading = false;
     });
   },
 });

@@ -8,7 +8,6 @@ import {
   createUserPaymentMethodThunk,
   editUserPaymentMethodsThunk,
   getCardOrderInfoThunk,
-  getOrderDetailThunk,
   getPaymentFormThunk,
   getPaymentOrderInfoThunk,
   getPaymentTokenMethodThunk,
@@ -66,7 +65,6 @@ function actionsOf(dispatch: AppDispatch) {
     /** `brand` is the restaurant's own business line: an order's is `extractDM` of it. */
     getTerminal: (of: { brand: string; restaurant: string }) =>
       answerOf(dispatch(getTerminalThunk(of))),
-    getOrderDetail: (order: { id: string }) => answerOf(dispatch(getOrderDetailThunk(order))),
 
     setPaymentMethodSelected: (paymentMethod: PaymentMethod) =>
       dispatch(setPaymentMethod({ paymentMethod })),
@@ -90,7 +88,7 @@ function actionsOf(dispatch: AppDispatch) {
 export function usePayment() {
   const dispatch = useAppDispatch();
   const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
-  const { data, card, token, orderDetail, ...state } = useAppSelector(({ payment }) => payment);
+  const { data, card, token, ...state } = useAppSelector(({ payment }) => payment);
   return {
     ...actions,
     ...state,
@@ -100,8 +98,5 @@ export function usePayment() {
     currentCard: card,
     tokenizedPayment: token,
     paymentAmount: state.payment.amount,
-    orderDetail: orderDetail.data,
-    orderDetailId: orderDetail.id,
-    loadingOrderDetail: orderDetail.loading,
   };
 }

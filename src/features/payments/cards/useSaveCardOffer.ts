@@ -23,13 +23,9 @@ export function useSaveCardOffer(sheet: RefObject<BottomSheetHandle | null>, isB
       await payment.createUserPaymentMethod(card);
       await payment.getUserPaymentMethods();
     }
-    payment.clearAskSaveCard();
   };
   return {
-    onConfirm: () => {
-      sheet.current?.close();
-      void save();
-    },
+    onConfirm: () => void save(),
     onClose: () => void payment.clearAskSaveCard(),
   };
 }

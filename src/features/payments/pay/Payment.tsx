@@ -14,7 +14,7 @@ import type { PosTicket } from '../bills/records';
 import { useTickets } from '../bills/useTickets';
 import { PaymentModal } from '../cards/gateway/PaymentModal';
 import { usePayment } from '../cards/usePayment';
-import { findCharge, markTold, outcomeOf, payerOf, settleCharge } from '../charges';
+import { findCharge, markTold, outcomeOf, payerOf, settleCharge } from '../cards/charges';
 import { ModalMessage } from '../table/ModalMessage';
 import { useShowPayment } from '../table/useOpenBill';
 

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useState } from 'react';
 
 import { Text } from '@/Components/Atoms/Text';
 import { Counter } from '@/Components/Molecules/Counter';
@@ -7,7 +7,6 @@ import { formatEuros } from '@/core/money';
 
 import { SheetQuestion, SheetText } from '../cards/CardSheet';
 import type { PaymentMethod } from '../cards/types';
-import { useAgreement } from '../cards/useAgreement';
 import { shareOf } from './amounts';
 import { withCard } from './TicketConfirmPaymentSheet';
 
@@ -22,18 +21,13 @@ interface SplitBillSheetProps {
 /** Divides what is pending among people, and pays one share. */
 export function SplitBillSheet(props: SplitBillSheetProps) {
   const { bsRef, totalPayment, card, onCompletePayment } = props;
-  const share = useRef(0);
-  const { agree, onClose } = useAgreement(bsRef, () => onCompletePayment(share.current));
   return (
-    <BottomSheet ref={bsRef} onDismiss={onClose}>
+    <BottomSheet ref={bsRef}>
       <SplitSteps
         total={totalPayment}
         card={card}
         onCancel={() => bsRef.current?.close()}
-        onAgree={amount => {
-          share.current = amount;
-          agree();
-        }}
+        onAgree={share => bsRef.current?.close(() => onCompletePayment(share))}
       />
     </BottomSheet>
   );

@@ -14,7 +14,7 @@ import { orderOf, summaryOf } from '../bills/records';
 import { usePayAndGo } from '../bills/usePayAndGo';
 import { useTickets } from '../bills/useTickets';
 import { usePayment } from '../cards/usePayment';
-import { useNews } from '../charges';
+import { settleCharge } from '../cards/charges';
 import { InfoTicket } from '../table/InfoTicket';
 import { ModalMessage } from '../table/ModalMessage';
 import { PayInfo } from '../table/PayInfo';
@@ -25,7 +25,9 @@ import { useReceipt } from './useReceipt';
 export function SuccessPayment() {
   const { payment } = useRoute<'SUCCESS_PAYMENT'>().params;
   const navigation = useNavigation();
-  const isNews = useNews(payment ? orderOf(payment) : '');
+  const order = payment ? orderOf(payment) : '';
+  const [isNews, setIsNews] = useState<boolean>();
+  useEffect(() => void settleCharge(order).then(charge => setIsNews(!!charge)), [order]);
   useEffect(() => {
     if (isNews === false) navigation.popToTop();
   }, [isNews, navigation]);

@@ -6,7 +6,6 @@ import { formatEuros } from '@/core/money';
 import { CardSheet, SheetText } from '../cards/CardSheet';
 import { getCardNumberLabel } from '../cards/numberLabel';
 import type { PaymentMethod } from '../cards/types';
-import { useAgreement } from '../cards/useAgreement';
 
 interface TicketConfirmPaymentSheetProps {
   bsRef: RefObject<BottomSheetHandle | null>;
@@ -17,25 +16,23 @@ interface TicketConfirmPaymentSheetProps {
 }
 
 /** The last question before a card pays the bill. */
-export function TicketConfirmPaymentSheet(props: TicketConfirmPaymentSheetProps) {
-  const { bsRef, amount, card, onConfirm } = props;
-  const { agree, onClose } = useAgreement(bsRef, onConfirm);
-  return (
-    <CardSheet
-      bsRef={bsRef}
-      heading="Confirmar pago"
-      confirmLabel="Sí, continuar"
-      declineLabel="No, cancelar"
-      onConfirm={agree}
-      onClose={onClose}
-    >
-      <SheetText>
-        {`Se realizará el pago de ${formatEuros(amount / 100)}${withCard(card)}.`}
-      </SheetText>
-      <SheetText>¿Quieres continuar?</SheetText>
-    </CardSheet>
-  );
-}
+export const TicketConfirmPaymentSheet = ({
+  amount,
+  card,
+  ...sheet
+}: TicketConfirmPaymentSheetProps) => (
+  <CardSheet
+    {...sheet}
+    heading="Confirmar pago"
+    confirmLabel="Sí, continuar"
+    declineLabel="No, cancelar"
+  >
+    <SheetText>
+      {`Se realizará el pago de ${formatEuros(amount / 100)}${withCard(card)}.`}
+    </SheetText>
+    <SheetText>¿Quieres continuar?</SheetText>
+  </CardSheet>
+);
 
 /** " con tu tarjeta VISA terminada en **** 1111" */
 export const withCard = ({ cardBrand = '', cardNumber }: PaymentMethod = {}) =>

@@ -4,7 +4,7 @@ import { clear, save } from '@/core/storage';
 import { renderScreen } from '@/testing/renderScreen';
 
 import type { PosTicket } from '../bills/records';
-import { agreeToCharge, takeCharge } from '../charges';
+import { agreeToCharge, takeCharge } from '../cards/charges';
 import { PayChoiceMethod, Payment } from '.';
 
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => 'abc' }));
@@ -27,7 +27,8 @@ const charged = { Response: 'OK', AmountEur: 30 };
 
 const place = { brand: 'KR', unit: '101', ticket: '890', ceco: '1001' };
 const sendCharge = async (member = '1001') => {
-  await agreeToCharge({ order: ORDER, member, bill: place });
+  const next = { name: 'PAYMENT', params: { order: ORDER } } as const;
+  await agreeToCharge({ order: ORDER, member, next, bill: place });
   await takeCharge(ORDER);
 };
 

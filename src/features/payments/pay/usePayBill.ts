@@ -10,7 +10,7 @@ import { summaryOf } from '../bills/records';
 import { useTickets } from '../bills/useTickets';
 import { OPERATION_TYPE_ENUM, type PaymentMethod } from '../cards/types';
 import { usePayment } from '../cards/usePayment';
-import { agreeToCharge, payerOf } from '../charges';
+import { agreeToCharge, payerOf } from '../cards/charges';
 import type { ModalMessageData } from '../table/ModalMessage';
 import { useOpenBill, useShowPayment } from '../table/useOpenBill';
 import { ticketMessages } from '../table/useTicketCheck';
@@ -96,7 +96,9 @@ export function usePayBill() {
     const order = bill.charged ?? (await orderFor(bill.place));
     if (!isAwaited()) return;
     const member = payerOf(store.getState());
-    const isKept = !!order && (await agreeToCharge({ order, member, bill: bill.place }));
+    if (!order) return tell(unreachable, stay);
+    const next = { name: SCREEN_NAMES.PAYMENT, params: { order } } as const;
+    const isKept = await agreeToCharge({ order, member, next, bill: bill.place });
     if (!isAwaited()) return;
     if (!isKept) return tell(unreachable, stay);
     // Whatever comes next, a card entered or another charge, has an order of its own.
@@ -104,7 +106,7 @@ export function usePayBill() {
     navigation.navigate(SCREEN_NAMES.VALIDATE_CARD, {
       order,
       amount,
-      next: { name: SCREEN_NAMES.PAYMENT, params: { order } },
+      next,
       ...(idUser
         ? { operation: OPERATION_TYPE_ENUM.EXECUTE_PURCHASE_TOKEN, idUser, tokenUser }
         : { operation: OPERATION_TYPE_ENUM.EXECUTE_PURCHASE }),

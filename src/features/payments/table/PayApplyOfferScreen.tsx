@@ -12,7 +12,6 @@ import { BorderRadius, Colors, Spacer } from '@/theme';
 import { amountsOf, isReadable } from '../bills/records';
 import { useTickets } from '../bills/useTickets';
 import { CardSheet, SheetText } from '../cards/CardSheet';
-import { useAgreement } from '../cards/useAgreement';
 import { usePayment } from '../cards/usePayment';
 import { ModalMessage } from './ModalMessage';
 import { Totals } from './PayInfo';
@@ -111,8 +110,6 @@ export function PayApplyOfferScreen() {
     if (isAwaited()) pay();
   };
 
-  const { agree, onClose } = useAgreement(question, () => chosen && void apply(chosen));
-
   const preview = promos.previewPromo.Ticket;
   const infoOf = (label: string) =>
     ticket?.infoTicket.find(({ text }) => text === label)?.value ?? '';
@@ -160,8 +157,7 @@ export function PayApplyOfferScreen() {
         iconSize={60}
         heading="Aplicar promoción"
         confirmLabel="Sí, Confirmar"
-        onConfirm={agree}
-        onClose={onClose}
+        onConfirm={() => chosen && void apply(chosen)}
         declineLabel="No, Cancelar"
         onDecline={forget}
       >

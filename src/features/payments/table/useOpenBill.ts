@@ -15,7 +15,7 @@ import {
   isOfBill,
   payerOf,
   sentCharges,
-} from '../charges';
+} from '../cards/charges';
 
 type Bill =
   /** `charged`: the order of a charge whose end nobody knows. */
@@ -52,7 +52,7 @@ export function useOpenBill() {
       if (bill.is !== 'open') return bill;
 
       const payer = payerOf(store.getState());
-      const charges = (await sentCharges(payer)).filter(charge => isOfBill(charge, place));
+      const charges = (await sentCharges()).filter(charge => isOfBill(charge, place));
       const isShown = ({ order }: Charge) => !!paymentOf(bill.ticket, order);
       const shown = charges.find(charge => isShown(charge) && isFor(charge, payer));
       if (shown) return { is: 'paid', ticket: bill.ticket, order: shown.order };

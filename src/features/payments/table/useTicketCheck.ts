@@ -7,7 +7,7 @@ import { getRestaurantByIdThunk } from '@/features/restaurants';
 
 import { usePayAndGo } from '../bills/usePayAndGo';
 import { useTickets } from '../bills/useTickets';
-import type { BillPlace } from '../charges';
+import type { BillPlace } from '../cards/charges';
 import type { ModalMessageData } from './ModalMessage';
 import { useOpenBill, useShowPayment } from './useOpenBill';
 

@@ -4,7 +4,7 @@ import { clear } from '@/core/storage';
 import type { WebPageProps } from '@/platform/webPage';
 import { renderScreen } from '@/testing/renderScreen';
 
-import { agreeToCharge } from '../../charges';
+import { agreeToCharge } from '../charges';
 import { OPERATION_TYPE_ENUM } from '../types';
 import { AddCard, ValidateCard } from '.';
 
@@ -52,7 +52,7 @@ describe('a charge', () => {
       value instanceof Error ? jest.fn().mockRejectedValue(value) : jest.fn(async () => value);
     const preauthPayment = answer(charged);
     const services = { cardGateway: { preauthPayment }, payments: { getDetails: answer(details) } };
-    await agreeToCharge({ order: params.order });
+    await agreeToCharge({ order: params.order, next: params.next });
     const place = { route: 'VALIDATE_CARD', params, services } as const;
     const { route } = await renderScreen<'VALIDATE_CARD'>(<ValidateCard />, place);
     await later();

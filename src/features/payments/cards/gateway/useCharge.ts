@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { delay } from '@/core/dates';
 import { isConnected } from '@/platform/network';
 
-import { isCharged, settleCharge, takeCharge } from '../../charges';
+import { isCharged, settleCharge, takeCharge } from '../charges';
 import type { CardPayment } from '../../routes';
 import { useDevice } from '../useDevice';
 import { usePayment } from '../usePayment';

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { CommonActions, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { clock } from '@/core/clock';
 import { delay } from '@/core/dates';
-import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
 import { askAbout, payerOf, ownCharges } from './ask';
@@ -45,10 +45,7 @@ export function useLateCharges() {
 export function useShowCharge() {
   const navigation = useNavigation();
   return useCallback(
-    ({ order, purchase }: Charge) =>
-      purchase
-        ? navigation.navigate(SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN, purchase)
-        : navigation.navigate(SCREEN_NAMES.PAYMENT, { order }),
+    ({ next }: Charge) => navigation.dispatch(CommonActions.navigate(next.name, next.params)),
     [navigation],
   );
 }

@@ -1,20 +1,21 @@
-import { clear, load, save } from '@/core/storage';
+import { clear } from '@/core/storage';
 
 import { agreeToCharge, ownCharges, settleCharge, takeCharge } from '.';
 import { type Charge, outcomeOf } from './rules';
 
 beforeEach(clear);
 
+const next = { name: 'HOME', params: undefined } as const;
 const orders = (charges: Charge[]) => charges.map(({ order }) => order);
 
 it('charges what was agreed to last, once, and forgets none that may have been made', async () => {
-  await Promise.all(['a', 'b'].map(order => agreeToCharge({ order })));
+  await Promise.all(['a', 'b'].map(order => agreeToCharge({ order, next })));
   const taken = await Promise.all(['a', 'b', 'b'].map(takeCharge));
   expect(taken.map(charge => charge?.order)).toEqual([undefined, 'b', undefined]);
 
   // Agreed to once more, and the app closes before it is sent.
-  await agreeToCharge({ order: 'b' });
-  await agreeToCharge({ order: 'c' });
+  await agreeToCharge({ order: 'b', next });
+  await agreeToCharge({ order: 'c', next });
   expect(orders(await ownCharges())).toEqual(['b']);
   expect(await settleCharge('b')).toMatchObject({ order: 'b' });
   expect(await settleCharge('b')).toBeUndefined();
@@ -22,7 +23,7 @@ it('charges what was agreed to last, once, and forgets none that may have been m
 
 it('tells a member’s charge to nobody else, and a guest’s to anybody', async () => {
   for (const [order, member] of [['of Ana', '1001'], ['of a guest']] as const) {
-    await agreeToCharge({ order, member });
+    await agreeToCharge({ order, member, next });
     await takeCharge(order);
   }
   expect(orders(await ownCharges('1001'))).toEqual(['of Ana', 'of a guest']);
@@ -30,35 +31,25 @@ it('tells a member’s charge to nobody else, and a guest’s to anybody', async
   expect(orders(await ownCharges())).toEqual(['of a guest']);
 });
 
-it('takes over what an earlier version of the app was waiting for', async () => {
-  await save('tableCharges', { bill: 'KR/101/890', orders: ['a', 'b'], open: 'b' });
-  await save('orderInPayment', { order: { order_no: '1' }, paymentId: 'c' });
-  expect(await ownCharges('1001')).toMatchObject([
-    { order: 'a', member: '1001', isTold: true },
-    { order: 'b', bill: { brand: 'KR', unit: '101', ticket: '890' }, isTold: false },
-    { order: 'c', purchase: { order: { order_no: '1' } } },
-  ]);
-  expect(await load('orderInPayment')).toBeNull();
-  expect(await ownCharges()).toEqual([]);
-});
-
 const agreedOn = '2030-05-01T12:00:00Z';
-const purchase = { order: { order_no: '1' }, paymentId: 'a' } as Charge['purchase'];
+const bill = { brand: 'KR', unit: '101', ticket: '890', ceco: '1001' };
 it.each<[string, Partial<Charge>, object, string, string?]>([
-  ['a charged card pays a bill', {}, { Response: 'OK', AmountEur: 5 }, 'paid'],
-  ['an entered card pays nothing', {}, { Response: 'OK', AmountEur: 0 }, 'open'],
+  ['a charged card pays a bill', { bill }, { Response: 'OK', AmountEur: 5 }, 'paid'],
+  ['an entered card pays nothing', { bill }, { Response: 'OK', AmountEur: 0 }, 'open'],
   [
     'an order is paid by a complete transaction',
-    { purchase },
+    {},
     { Response: 'OK', TransactionType: 3 },
     'paid',
   ],
-  ['and by no other', { purchase }, { Response: 'OK', TransactionType: 1 }, 'open'],
+  ['and by no other', {}, { Response: 'OK', TransactionType: 1 }, 'open'],
   ['a refused charge', {}, { Response: 'KO' }, 'refused'],
   ['a refused entry of a card', {}, { Response: 'KO', TransactionType: '107' }, 'open'],
   ['a refusal that may be an earlier one', { wasRefused: true }, { Response: 'KO' }, 'open'],
   ['nothing is known', {}, {}, 'open'],
   ['nor a day later', {}, {}, 'refused', '2030-05-02T12:00:00Z'],
 ])('%s', (_, charge, details, outcome, now = agreedOn) => {
-  expect(outcomeOf({ order: 'a', agreedOn, ...charge }, details, new Date(now))).toBe(outcome);
+  expect(outcomeOf({ order: 'a', next, agreedOn, ...charge }, details, new Date(now))).toBe(
+    outcome,
+  );
 });

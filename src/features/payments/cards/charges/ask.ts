@@ -23,7 +23,7 @@ export const askAbout =
 
 /** The charges that may have been made by whoever uses the phone, or by a guest. */
 export const ownCharges = async (payer?: string) =>
-  (await sentCharges(payer)).filter(charge => isFor(charge, payer));
+  (await sentCharges()).filter(charge => isFor(charge, payer));
 
 export const findCharge = async (order: string, payer?: string) =>
   (await ownCharges(payer)).find(charge => charge.order === order);

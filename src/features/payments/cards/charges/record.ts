@@ -1,39 +1,13 @@
 import { clock } from '@/core/clock';
-import { CHARGES, load, OLD_BILL_CHARGES, OLD_ORDER_CHARGE, remove, save } from '@/core/storage';
+import { CHARGES, load, save } from '@/core/storage';
 
-import type { Charge, Purchase } from './rules';
-
-async function oldCharges(member?: string): Promise<Charge[]> {
-  const bill = await load<{ bill: string; orders: string[]; open?: string }>(OLD_BILL_CHARGES);
-  const purchase = await load<Purchase>(OLD_ORDER_CHARGE);
-  const [brand = '', unit = '', ticket = ''] = bill?.bill.split('/') ?? [];
-  const sent = { member, agreedOn: clock.now().toISOString(), isSent: true };
-  return [
-    ...(bill?.orders ?? []).map(order => ({
-      ...sent,
-      order,
-      bill: { brand, unit, ticket, ceco: '' },
-      isTold: order !== bill?.open,
-    })),
-    ...(purchase ? [{ ...sent, order: purchase.paymentId, purchase }] : []),
-  ];
-}
+import type { Charge } from './rules';
 
 let last: Promise<unknown> = Promise.resolve();
 
 /** One after the other, so that none overwrites what another has just written. */
-function inTurn<Answer>(
-  run: (held: Charge[]) => Answer | Promise<Answer>,
-  member?: string,
-): Promise<Answer> {
-  const turn = last.then(async () => {
-    const held = await load<Charge[]>(CHARGES);
-    if (held) return run(held);
-    const old = await oldCharges(member);
-    if (old.length && (await save(CHARGES, old)))
-      await Promise.all([OLD_BILL_CHARGES, OLD_ORDER_CHARGE].map(remove));
-    return run(old);
-  });
+function inTurn<Answer>(run: (held: Charge[]) => Answer | Promise<Answer>): Promise<Answer> {
+  const turn = last.then(async () => run((await load<Charge[]>(CHARGES)) ?? []));
   last = turn.catch(() => undefined);
   return turn;
 }
@@ -43,8 +17,8 @@ const without = (held: Charge[], { order }: Pick<Charge, 'order'>) =>
 
 const mayBeMade = ({ isSent, isRepeated }: Charge) => !!(isSent || isRepeated);
 
-/** The charges that may have been made. `member` is the number of who uses the phone. */
-export const sentCharges = (member?: string) => inTurn(held => held.filter(mayBeMade), member);
+/** The charges that may have been made. */
+export const sentCharges = () => inTurn(held => held.filter(mayBeMade));
 
 /**
  * People have agreed to pay. Tells whether the phone has noted it: without that, nothing may be
@@ -59,7 +33,7 @@ export const agreeToCharge = (charge: Omit<Charge, 'agreedOn' | 'isSent' | 'isRe
       ...others,
       { ...charge, isRepeated, agreedOn: clock.now().toISOString() },
     ]);
-  }, charge.member);
+  });
 
 const change = (order: string, fields: Partial<Charge>) =>
   inTurn(held =>

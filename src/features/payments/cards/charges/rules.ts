@@ -1,14 +1,24 @@
-import type { RouteParams } from '@/core/navigation';
+import type { Destination } from '@/core/navigation';
+import { remoteValue } from '@/core/remoteConfig';
 
-import type { CurrentTicket } from '../bills/operations';
-import { OPERATION_TYPE_ENUM, type TokenizedPayment } from '../cards/types';
-import { paymentRules } from './paymentRules';
+import { OPERATION_TYPE_ENUM, type TokenizedPayment } from '../types';
+
+/** How an order's payment is waited for, unless it is published otherwise. */
+const PATIENCE = {
+  checkStatusScheduledMs: 3000,
+  checkStatusTimes: 5,
+  checkTransactionTypes: [3, 6] as (number | string)[],
+};
+
+export const paymentRules = () => ({ ...PATIENCE, ...remoteValue('payment_config') });
 
 /** A table's bill. */
-export type BillPlace = Pick<CurrentTicket, 'brand' | 'unit' | 'ticket' | 'ceco'>;
-
-/** A take-away or delivery order, with all that is needed to see its payment through. */
-export type Purchase = RouteParams['PROCESS_PAYMENT_TAD_SCREEN'];
+export interface BillPlace {
+  unit: string;
+  ticket: string;
+  brand: string;
+  ceco: string;
+}
 
 /** A card's charge that people have agreed to, until its end is known. */
 export interface Charge {
@@ -18,11 +28,10 @@ export interface Charge {
   member?: string;
   /** ISO text. */
   agreedOn: string;
-  /** What it pays. */
+  /** Where its end is waited for, and told. */
+  next: Destination;
+  /** The table's bill that it pays, if it is one. */
   bill?: BillPlace;
-  purchase?: Purchase;
-  /** The basket that has become the order. */
-  basketId?: string;
   /** The card may have been charged. */
   isSent?: boolean;
   /** An earlier try under the same order was refused, as the back office may still tell. */
@@ -46,13 +55,13 @@ export const isCharged = ({ Response, AmountEur }: TokenizedPayment) =>
 const isEntry = ({ TransactionType }: TokenizedPayment) =>
   Number(TransactionType) === OPERATION_TYPE_ENUM.ADD_USER;
 
-/** Whether the payment of an order is complete. */
+/** Whether the payment of a take-away or delivery order is complete. */
 const isCompleted = ({ Response, TransactionType }: TokenizedPayment) =>
   Response === 'OK' &&
   paymentRules().checkTransactionTypes.map(String).includes(String(TransactionType));
 
 export function outcomeOf(charge: Charge, details: TokenizedPayment, now: Date): ChargeOutcome {
-  if (charge.purchase ? isCompleted(details) : isCharged(details)) return 'paid';
+  if (charge.bill ? isCharged(details) : isCompleted(details)) return 'paid';
   const isClear = !charge.wasRefused && !charge.isRepeated;
   if (details.Response === 'KO' && !isEntry(details) && isClear) return 'refused';
   const isOver = now.getTime() - Date.parse(charge.agreedOn) >= LONGEST_MS;
