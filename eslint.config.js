@@ -52,6 +52,15 @@ const orderOfOrdering = [
   },
 ];
 
+const stepsOfPaying = ['cards', 'bills', 'table', 'pay', 'reader'].map(
+  name => `./src/features/payments/${name}`,
+);
+const orderOfPayments = stepsOfPaying.slice(0, -1).map((target, i) => ({
+  target,
+  from: stepsOfPaying.slice(i + 1),
+  message: 'Imports point one way: reader → pay → table → bills → cards.',
+}));
+
 const testHelpers = [
   {
     target: './src/!(testing)/**/!(*.test).{ts,tsx}',
@@ -92,7 +101,16 @@ module.exports = defineConfig([
     rules: {
       'import/no-restricted-paths': [
         'error',
-        { zones: [...above, ...otherFeatures, ...drawing, ...orderOfOrdering, ...testHelpers] },
+        {
+          zones: [
+            ...above,
+            ...otherFeatures,
+            ...drawing,
+            ...orderOfOrdering,
+            ...orderOfPayments,
+            ...testHelpers,
+          ],
+        },
       ],
       'no-restricted-syntax': [
         'error',

@@ -1,13 +1,20 @@
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 
+import { registerMemberSession } from '@/core/http';
 import { FlowType } from '@/core/ordering/flowType';
 import { MenusService } from '@/features/menu/service';
 import { type MiddlewareOrder, PaymentTADService } from '@/features/ordering/store/pointOfSale';
 import { EcommerceBasketService } from '@/features/ordering/commerce';
 import { MenuTADService } from '@/features/ordering/store/service';
+import { PaymentMethodsService } from '@/features/payments/cards/services';
 import { ReserveService } from '@/features/reservations/service';
 
 jest.mock('@/core/http/serviceToken', () => ({ serviceToken: async () => 'Bearer app' }));
+
+registerMemberSession({
+  current: async () => ({ accessToken: 'of-ana', isValid: true }),
+  renew: async () => ({ accessToken: 'of-ana' }),
+});
 
 const guest = { brand: 'KR', isLoggedIn: false };
 const order = { Ceco: 'K1' } as MiddlewareOrder;
@@ -34,6 +41,11 @@ it.each<[string, () => Promise<unknown>, unknown]>([
     undefined,
   ],
   ['get /cms/getnews/KR', () => new MenusService().getNews('KR'), undefined],
+  [
+    'get /loyaltypayment/details/Vl22-a',
+    () => new PaymentMethodsService().getDetails('Vl22-a'),
+    undefined,
+  ],
   ['post /reserv/get_restaurants', () => new ReserveService().getRestaurants(), {}],
   ['post /reserv/is_reservable', () => new ReserveService().isReservable(table), table],
   ['post /reserv/update_reserv', () => new ReserveService().updateReservation(change), change],

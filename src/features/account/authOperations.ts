@@ -163,6 +163,12 @@ export const confirmSignUpThunk = createAppThunk<void, { email: string; code: st
   },
 );
 
+/** Ends the pool's session alone; "user/signOut" takes the member out of the app, too. */
+export const logoutThunk = createAppThunk('auth/logout', async (_: void, { extra }) => {
+  await remove(KEY_ECOMMERCE_DATA);
+  await extra.accounts.logout();
+});
+
 export const forgotPasswordThunk = createAppThunk<void, string>(
   'auth/forgotPassword',
   (email, { extra }) => extra.accounts.forgotPassword(email),

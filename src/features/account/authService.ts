@@ -53,6 +53,8 @@ export class AuthService extends HttpService {
 
   confirmSignUp = (email: string, code: string) => memberPool.confirmSignUp(email, code);
 
+  logout = () => memberPool.signOut();
+
   forgotPassword = (email: string) => memberPool.forgotPassword(email);
 
   forgotPasswordSubmit = (email: string, code: string, password: string) =>

@@ -17,7 +17,7 @@ export {
 export { usePayAndGo } from './bills/usePayAndGo';
 export { useTickets } from './bills/useTickets';
 export { posTicket } from './bills/records';
-export { type CurrentTicket, newOrderId } from './bills/operations';
+export type { CurrentTicket } from './bills/operations';
 export { resetTicketState } from './bills/slice';
 export {
   OPERATION_TYPE_ENUM,
@@ -25,5 +25,6 @@ export {
   type PaymentMethod,
   type TokenizedPayment,
 } from './cards/types';
+export { newOrderId } from './cards/orderId';
 export { getZorvoId } from './cards/useDevice';
 export { usePayment } from './cards/usePayment';

@@ -3,30 +3,16 @@ import { createAction } from '@reduxjs/toolkit';
 import { clock } from '@/core/clock';
 import { delay } from '@/core/dates';
 import { createAppThunk, latestOnly } from '@/core/store';
-import { ORDER_ID_PREFIX } from '@/core/text';
-import { randomBytes } from '@/platform/random';
 
+import type { BillPlace } from '../cards/charges';
 import { paymentOf, type TicketSync } from './records';
-import type { LinkRequest, TicketRequest, TicketsService } from './service';
+import { type LinkRequest, requestFor, type TicketRequest, type TicketsService } from './service';
 
 /** A table's bill that was opened by its QR code and is not closed yet. */
-export interface CurrentTicket {
-  unit: string;
-  ticket: string;
-  brand: string;
-  ceco: string;
+export interface CurrentTicket extends BillPlace {
   isLinked: boolean;
   createdOn: string;
 }
-
-const LETTERS = 'abcdefghijklmnopqrstuvwxyz234567';
-
-/** Who knows a payment's id can ask what became of it: it must not be guessed. */
-export const newOrderId = () =>
-  ORDER_ID_PREFIX +
-  randomBytes(13)
-    .map(byte => LETTERS.charAt(byte % LETTERS.length))
-    .join('');
 
 export const setOderID = createAction<string | undefined>('tickets/setOderID');
 
@@ -63,14 +49,11 @@ const failure = (code: string) => ({ code, message: 'Something went wrong' });
 /** The bill, once a payment of the order stands on it. */
 async function payedTicket(tickets: TicketsService, { order, bill }: ChargedBill) {
   const start = clock.now().getTime();
-  const { brand, ticket: IdFactura, unit: IdTienda } = bill;
   for (let read = 0; read < READS; read++) {
     if (clock.now().getTime() - start >= LONGEST_MS) throw failure('TIMEOUT');
     await delay(READ_EVERY_MS);
     // A read that fails tells nothing about the payment: the next one may.
-    const ticket = await tickets
-      .getTicket({ brand, data: { IdTienda, IdFactura, Socios: [] } })
-      .catch(() => undefined);
+    const ticket = await tickets.getTicket(requestFor(bill)).catch(() => undefined);
     if (ticket && paymentOf(ticket, order)) return ticket;
   }
   throw failure('NOT_PAID');
@@ -78,7 +61,7 @@ async function payedTicket(tickets: TicketsService, { order, bill }: ChargedBill
 
 interface ChargedBill {
   order: string;
-  bill: Pick<CurrentTicket, 'brand' | 'unit' | 'ticket'>;
+  bill: BillPlace;
 }
 
 /** Waits until a payment that the gateway has accepted shows on the bill. */

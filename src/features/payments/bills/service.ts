@@ -1,6 +1,7 @@
 import { config } from '@/core/config';
 import { HttpService, readAs, record, TokenType } from '@/core/http';
 
+import type { BillPlace } from '../cards/charges';
 import {
   type PosTicket,
   posTicket,
@@ -13,6 +14,11 @@ export interface TicketRequest {
   brand: string;
   data: { IdTienda: string; IdFactura: string; Socios: TicketMember[] };
 }
+
+export const requestFor = ({ brand, unit, ticket }: BillPlace): TicketRequest => ({
+  brand,
+  data: { IdTienda: unit, IdFactura: ticket, Socios: [] },
+});
 
 export interface LinkRequest {
   IdTienda: string;

@@ -52,7 +52,12 @@ it('sums a ticket up, and takes a discount to nothing for what it is', async () 
   expect(result.current).toMatchObject({
     ticketIsDoomed: false,
     ticket: {
-      products: [{ name: 'Pizza', quantity: 2, price: 10, amount: 20 }, undefined, undefined],
+      products: [
+        { name: 'Pizza', quantity: 2, price: 10, amount: 20 },
+        undefined,
+        undefined,
+        undefined,
+      ],
       payment: { discount: -5, pay: 15, beforeDiscount: 20, pending: 15 },
       infoTicket: [{ value: '24/12/2026' }, { value: '13:45' }],
     },
@@ -87,9 +92,9 @@ it.each([
 describe('a ticket whose code was read', () => {
   const diner = { Codigo: '77', Nombre: 'Ana Ruiz', Email: 'ana@example.com', Tarjeta: '1001' };
   const refusal = { Result: 'KO', mensaje: 'x' };
-  it.each<[string, object, object | undefined, object | undefined, string]>([
-    ['links a member', bill, { ...bill, Socios: [diner] }, ana, 'linked'],
-    ['knows a guest', { ...bill, Socios: [{ Tarjeta: ZORVO }] }, undefined, undefined, 'linked'],
+  it.each<[string, object, object | undefined, object | undefined, string | undefined]>([
+    ['links a member', bill, { ...bill, Socios: [diner] }, ana, undefined],
+    ['knows a guest', { ...bill, Socios: [{ Tarjeta: ZORVO }] }, undefined, undefined, undefined],
     ['tells of a refused link', bill, refusal, ana, 'genericError'],
     ['tells of an empty table', { ...bill, TicketDetalle: [] }, undefined, ana, 'noProducts'],
     ['tells of a paid one', { ...bill, TotalPendientePago: 0 }, undefined, ana, 'noPendingPayment'],
@@ -99,12 +104,7 @@ describe('a ticket whose code was read', () => {
       { getTicket: jest.fn().mockResolvedValue(ticket), setTicket },
       { member: member as typeof ana },
     );
-    const told = jest.fn();
-    const linkCallback = () => told('linked');
-    await act(() =>
-      result.current.runTicketValidation({ ...request, linkCallback, errorCallback: told }),
-    );
-    expect(told.mock.calls).toEqual([[outcome]]);
+    expect(await act(() => result.current.runTicketValidation(open))).toBe(outcome);
     expect(setTicket).toHaveBeenCalledTimes(answer ? 1 : 0);
     if (answer)
       expect(setTicket).toHaveBeenCalledWith({
@@ -119,10 +119,8 @@ describe('a ticket whose code was read', () => {
   it('gives an error to a guest whom nobody could tell apart', async () => {
     mockDeviceId.mockReturnValue(undefined);
     const result = withTickets({ getTicket: jest.fn().mockResolvedValue(bill) });
-    const errorCallback = jest.fn();
-    await act(() => result.current.checkTicketLinked({ ...request, errorCallback }));
-    await act(() => result.current.runTicketValidation({ ...request, errorCallback }));
-    expect(errorCallback).toHaveBeenCalledTimes(2);
+    expect(await act(() => result.current.checkTicketLinked(open))).toEqual({ is: 'error' });
+    expect(await act(() => result.current.runTicketValidation(open))).toBe('genericError');
   });
 });
 
@@ -150,9 +148,7 @@ describe('the open ticket', () => {
   it('is forgotten once its diner is no longer on it', async () => {
     await save('currentTicket', { ...open, createdOn: NOW });
     const result = withTickets({ getTicket: jest.fn().mockResolvedValue(bill) }, { member: ana });
-    const told = jest.fn();
-    await act(() => result.current.checkTicketLinked({ ...request, clearTicketCallback: told }));
-    expect(told).toHaveBeenCalled();
+    expect(await act(() => result.current.checkTicketLinked(open))).toEqual({ is: 'unlinked' });
     expect(await load('currentTicket')).toBeNull();
     expect(result.current.ticket).toBeUndefined();
   });

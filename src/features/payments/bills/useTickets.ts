@@ -6,6 +6,8 @@ import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from
 import { userSelectors } from '@/features/account';
 import { clearDetailAction, getRestaurantByIdThunk } from '@/features/restaurants';
 
+import type { BillPlace } from '../cards/charges';
+import { newOrderId } from '../cards/orderId';
 import {
   clearCurrentCard,
   clearMessage,
@@ -20,7 +22,6 @@ import {
   type CurrentTicket,
   getServiceTicketsThunk,
   getTicketPayedInfoThunk,
-  newOrderId,
   retryPayThunk,
   setOderID,
   setServiceTicketsThunk,
@@ -36,7 +37,7 @@ import {
   type TicketMember,
   type TicketSync,
 } from './records';
-import type { LinkRequest, TicketRequest } from './service';
+import { type LinkRequest, requestFor, type TicketRequest } from './service';
 import {
   clearTicketError,
   clearTicketPayed,
@@ -59,23 +60,14 @@ const isStillOpen = ({ brand, ceco, createdOn, ticket, unit }: CurrentTicket) =>
 
 export type TicketProblem = 'noProducts' | 'noPendingPayment' | 'genericError';
 
-interface TicketValidation extends TicketRequest {
-  linkCallback?: (ticket: PosTicket) => void;
-  errorCallback?: (problem: TicketProblem) => void;
-}
+type LinkedTicket =
+  | { is: 'open'; ticket: PosTicket }
+  /** The diner is no longer on it, and it is forgotten. */
+  | { is: 'unlinked' }
+  /** It could not be read. */
+  | { is: 'error' };
 
-interface LinkCheck extends TicketRequest {
-  isLinkedCallback?: (ticket: PosTicket) => void;
-  /** The diner is no longer on the ticket, which is then forgotten. */
-  clearTicketCallback?: () => void;
-  errorCallback?: () => void;
-}
-
-interface TicketOrder {
-  brand: string;
-  ceco: string;
-  ticket: string;
-  unit: string;
+interface TicketOrder extends BillPlace {
   descripcion?: string;
   /** A new one where this is absent. */
   order?: string;
@@ -114,8 +106,8 @@ const actionsOf = (dispatch: AppDispatch) => {
     return id;
   };
 
-  const preTicketOnUnit = async <Result>(take: (ticket?: CurrentTicket) => Result) =>
-    take((await load<CurrentTicket>(CURRENT_TICKET)) ?? undefined);
+  /** The open ticket that the phone keeps, however old. */
+  const preTicketOnUnit = async () => (await load<CurrentTicket>(CURRENT_TICKET)) ?? undefined;
 
   /** Forgets the open ticket, and the cards and promotions that were chosen for it. */
   const doomTicket = async () => {
@@ -138,7 +130,7 @@ const actionsOf = (dispatch: AppDispatch) => {
 
   /** Nothing once its time is over. */
   const readOpenTicket = async () => {
-    const open = await preTicketOnUnit(held => held);
+    const open = await preTicketOnUnit();
     if (!open || isStillOpen(open)) return open;
     await doomTicket();
     return undefined;
@@ -174,44 +166,42 @@ const actionsOf = (dispatch: AppDispatch) => {
     readOpenTicket,
     doomTicket,
 
-    /** Puts the diner on a ticket whose code was read, if there is something to pay on it. */
-    runTicketValidation: async (validation: TicketValidation) => {
-      const { brand, data, linkCallback, errorCallback } = validation;
-      const ticket = await getTicket({ brand, data })
+    /** Puts the diner on a ticket whose code was read; tells why not, if there is nothing to pay on it. */
+    runTicketValidation: async (place: BillPlace): Promise<TicketProblem | undefined> => {
+      const ticket = await getTicket(requestFor(place))
         .unwrap()
         .catch(() => undefined);
-      if (!ticket || isRefused(ticket)) return errorCallback?.('genericError');
-      if (!ticket.TicketDetalle?.length) return errorCallback?.('noProducts');
-      if (!isReadable(ticket)) return errorCallback?.('genericError');
-      if (Number(ticket.TotalPendientePago) <= 0) return errorCallback?.('noPendingPayment');
+      if (!ticket || isRefused(ticket)) return 'genericError';
+      if (!ticket.TicketDetalle?.length) return 'noProducts';
+      if (!isReadable(ticket)) return 'genericError';
+      if (Number(ticket.TotalPendientePago) <= 0) return 'noPendingPayment';
 
       const diner = await findDiner().catch(() => undefined);
-      if (!diner) return errorCallback?.('genericError');
-      if (isOnTicket(ticket, diner.Tarjeta)) return linkCallback?.(ticket);
+      if (!diner) return 'genericError';
+      if (isOnTicket(ticket, diner.Tarjeta)) return undefined;
       const linked = await setTicket({
         ceco: ticket.Ceco ?? '',
-        IdFactura: ticket.IdTicket ?? data.IdFactura,
-        IdTienda: ticket.IdTienda ?? data.IdTienda,
-        LineaDeNegocio: brand,
+        IdFactura: ticket.IdTicket ?? place.ticket,
+        IdTienda: ticket.IdTienda ?? place.unit,
+        LineaDeNegocio: place.brand,
         Socios: [diner],
       })
         .unwrap()
         .catch(() => undefined);
-      if (linked && !isRefused(linked) && isOnTicket(linked, diner.Tarjeta)) linkCallback?.(linked);
-      else errorCallback?.('genericError');
+      const isLinked = linked && !isRefused(linked) && isOnTicket(linked, diner.Tarjeta);
+      return isLinked ? undefined : 'genericError';
     },
 
     /** Reads the open ticket, and checks that the diner is still on it. */
-    checkTicketLinked: async (check: LinkCheck) => {
-      const { brand, data, isLinkedCallback, clearTicketCallback, errorCallback } = check;
-      const ticket = await getTicket({ brand, data })
+    checkTicketLinked: async (place: BillPlace): Promise<LinkedTicket> => {
+      const ticket = await getTicket(requestFor(place))
         .unwrap()
         .catch(() => undefined);
       const diner = ticket && (await findDiner().catch(() => undefined));
-      if (!diner) return errorCallback?.();
-      if (isOnTicket(ticket, diner.Tarjeta)) return isLinkedCallback?.(ticket);
-      clearTicketCallback?.();
+      if (!diner) return { is: 'error' };
+      if (isOnTicket(ticket, diner.Tarjeta)) return { is: 'open', ticket };
       await doomTicket();
+      return { is: 'unlinked' };
     },
 
     /** Ties a payment order to the ticket, and gives the outcome. */

@@ -8,24 +8,26 @@ import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { Spacer } from '@/theme';
 
-import { useTickets } from '../bills/useTickets';
+import { newOrderId } from './orderId';
 import { PaymentOption } from './PaymentOption';
 import { isSameCard, shownCards } from './shownCards';
 import { OPERATION_TYPE_ENUM } from './types';
 import { usePayment } from './usePayment';
 
 interface CardChoiceProps {
+  /** The payment order at hand, under which a new card is entered; else it gets one of its own. */
+  order?: string;
   /** Leads to the entry of a card. */
   addLabel: string;
 }
 
 /** The cards to pay with: folded to one, or all of them with the way to enter another. */
-export function CardChoice({ addLabel }: CardChoiceProps) {
+export function CardChoice({ order, addLabel }: CardChoiceProps) {
   const { isLoggedIn } = useUserSession();
   const payment = usePayment();
   const { paymentMethods: saved, temporalPaymentMethod: entered } = payment;
   const selected = payment.paymentMethodSelected;
-  const addCard = useAddCard();
+  const addCard = useAddCard(order);
   const [showMore, setShowMore] = useState(false);
   const [wereAsked, setWereAsked] = useState(false);
   if (payment.loading && !wereAsked) setWereAsked(true);
@@ -64,18 +66,16 @@ export function CardChoice({ addLabel }: CardChoiceProps) {
   );
 }
 
-/** Opens the entry of a card, under the payment order at hand or a new one. */
-function useAddCard() {
+function useAddCard(order?: string) {
   const navigation = useNavigation();
   const payment = usePayment();
-  const { orderId, createOrderID } = useTickets();
   return () => {
     payment.clearTokenizedCurrentCard();
     payment.clearPaymentMethodSelected();
     payment.clearTokenCurrentCard();
     navigation.navigate(SCREEN_NAMES.ADD_CARD, {
       operation: OPERATION_TYPE_ENUM.ADD_USER,
-      order: orderId ?? createOrderID(),
+      order: order ?? newOrderId(),
     });
   };
 }

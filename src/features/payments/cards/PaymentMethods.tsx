@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { useUserSession } from '@/features/account';
 
-import { useTickets } from '../bills/useTickets';
 import { CardChoice } from './CardChoice';
 import { SaveCardBottomSheet } from './SaveCardBottomSheet';
 import { usePayment } from './usePayment';
@@ -20,7 +19,6 @@ export function PaymentMethods({ bsSaveCardRef }: PaymentMethodsProps) {
   const { isLoggedIn } = useUserSession();
   const payment = usePayment();
   const entered = payment.temporalPaymentMethod;
-  const { clearOrderID } = useTickets();
   const offer = useSaveCardOffer(bsSaveCardRef);
 
   const start = useEffectEvent(() => {
@@ -28,10 +26,7 @@ export function PaymentMethods({ bsSaveCardRef }: PaymentMethodsProps) {
     payment.clearPaymentMethodSelected();
     payment.clearTemporalPaymentMethod();
   });
-  useEffect(() => {
-    start();
-    return () => void clearOrderID();
-  }, [clearOrderID]);
+  useEffect(() => start(), []);
 
   return (
     <View>

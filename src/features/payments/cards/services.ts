@@ -26,6 +26,9 @@ const merchant = () => ({
   urlKo: config('PAYCOMET_KO_URL'),
 });
 
+const readDetails = async (service: HttpService, order: string) =>
+  readAs(tokenizedPayment, (await service.get(`/loyaltypayment/details/${path(order)}`)).data);
+
 /** The card gateway. Refusals come inside its successful answers. */
 export class PaycometService extends HttpService {
   constructor() {
@@ -124,6 +127,9 @@ export class PaymentMethodsService extends HttpService {
   editPaymentMethods(card: PaymentMethod, remove = false) {
     return this.change('editPaymentMethods', { ...card, delete: remove });
   }
+
+  /** As the payment back office gives them, for the member's own session. */
+  getDetails = (order: string) => readDetails(this, order);
 }
 
 /** The payment back office. */
@@ -132,12 +138,7 @@ export class PaymentService extends HttpService {
     super(TokenType.ZORVO, config('LOYALTY_HEROKU_BASE_URL'));
   }
 
-  async getDetails(order: string) {
-    return readAs(
-      tokenizedPayment,
-      (await this.get(`/loyaltypayment/details/${path(order)}`)).data,
-    );
-  }
+  getDetails = (order: string) => readDetails(this, order);
 
   /** The gateway's terminal of a restaurant, by its business line and its code at the point of sale. */
   async getTPV(brand: string, restaurant: string) {

@@ -13,13 +13,12 @@ import { SaveCardBottomSheet } from '../cards/SaveCardBottomSheet';
 import { usePayment } from '../cards/usePayment';
 import { useSaveCardOffer } from '../cards/useSaveCardOffer';
 import { PayInfo } from '../table/PayInfo';
-import { TicketScreen } from '../table/TicketScreen';
+import { TicketScreen, usePaySteps } from '../table/TicketScreen';
 import { typedCents } from './amounts';
 import { PaymentOptionsList, type TicketPaymentType } from './PaymentOptionsList';
 import { PaymentTyC } from './PaymentTyC';
 import { TicketConfirmPaymentSheet } from './TicketConfirmPaymentSheet';
 import { usePayBill } from './usePayBill';
-import { usePaySteps } from './usePaySteps';
 
 /** How the table's bill is paid: all of it, a part, or at the restaurant. */
 export function PayChoiceMethod() {

@@ -6,8 +6,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { useNavigation } from '@/core/navigation';
 import { Spacer } from '@/theme';
 
-import { TicketScreen } from '../table/TicketScreen';
-import { usePaySteps } from './usePaySteps';
+import { TicketScreen, usePaySteps } from '../table/TicketScreen';
 
 interface PayResultProps {
   title: string;

@@ -4,18 +4,21 @@ import { Text } from '@/Components/Atoms/Text';
 import { useUserSession } from '@/features/account';
 import { Spacer } from '@/theme';
 
+import { useTickets } from '../bills/useTickets';
 import { CardChoice } from '../cards/CardChoice';
 import { usePayment } from '../cards/usePayment';
 
 /** The card that pays the bill. */
 export function PaymentCardList() {
   const { isLoggedIn } = useUserSession();
+  const { orderId } = useTickets();
   const { paymentMethods, temporalPaymentMethod } = usePayment();
   const isReplaced = !isLoggedIn && !!temporalPaymentMethod;
   return (
     <View style={styles.list}>
       <Text.Body size="m">Selecciona tu método de pago</Text.Body>
       <CardChoice
+        order={orderId}
         addLabel={
           isReplaced
             ? 'Reemplazar tarjeta'

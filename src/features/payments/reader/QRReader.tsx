@@ -34,15 +34,16 @@ export function QRReader() {
     setIsScanning(true);
   };
   const closeMessage = () => setMessage(undefined);
-  const { qrPayAndGo } = useQRPayAndGo({ onOpenModal: setMessage, onCloseModal: closeMessage });
-  const { handleQRMenu } = useQRMenu({ onOpenModal: setMessage });
+  const { qrPayAndGo } = useQRPayAndGo();
+  const { handleQRMenu } = useQRMenu();
 
   const read = (text: string) => {
     if (!isArmed.current) return;
     isArmed.current = false;
     setIsScanning(false);
-    if (text.includes('A#') && type !== 'menu') return void qrPayAndGo(text);
-    if (text.includes('restaurant=') && type !== 'pay&go') return void handleQRMenu(text);
+    if (text.includes('A#') && type !== 'menu') return void qrPayAndGo(text).then(setMessage);
+    if (text.includes('restaurant=') && type !== 'pay&go')
+      return void handleQRMenu(text).then(setMessage);
     setMessage({
       icon: '',
       title: 'No pudimos leer el QR',

@@ -7,19 +7,19 @@ import { useCustomTheme } from '@/theme';
 import { parameterOf } from './codes';
 import { NO_RESTAURANT, type ReaderMessage } from './messages';
 
-/** Opens the carta of the restaurant whose code was read. */
-export function useQRMenu({ onOpenModal }: { onOpenModal: (message: ReaderMessage) => void }) {
+/** Opens the carta of the restaurant whose code was read, or tells why not. */
+export function useQRMenu() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const waitHere = useWaitHere();
   const { theme, setTheme } = useCustomTheme();
   const { setUnitSelected, setQRRead } = useMenuFiltersNew();
 
-  const handleQRMenu = async (text: string) => {
+  const handleQRMenu = async (text: string): Promise<ReaderMessage | undefined> => {
     const restaurant = parameterOf(text, 'restaurant');
     const { id: brandId, alias: brand } = getBrandIdByUrlMatch(text);
     dispatch(setQrReader(true));
-    if (!restaurant || !brand) return onOpenModal(NO_RESTAURANT);
+    if (!restaurant || !brand) return NO_RESTAURANT;
     if (theme?.brandTypeId !== brand) {
       setTheme(getThemeNameByAbbreviation(brand));
       setUnitSelected(restaurant);
@@ -36,10 +36,11 @@ export function useQRMenu({ onOpenModal }: { onOpenModal: (message: ReaderMessag
       ),
     );
     // A menu that can't be had leads home by itself.
-    if (!getServicesMenuThunk.fulfilled.match(menu) || !isAwaited()) return;
+    if (!getServicesMenuThunk.fulfilled.match(menu) || !isAwaited()) return undefined;
     const isOpen = navigation.getState().routes.some(({ name }) => name === SCREEN_NAMES.MENU);
     if (isOpen) navigation.navigate(SCREEN_NAMES.MENU);
     else navigation.replace(SCREEN_NAMES.MENU);
+    return undefined;
   };
   return { handleQRMenu };
 }

@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/core/store';
 import { getRestaurantByIdThunk } from '@/features/restaurants';
 
 import { type TicketProblem, useTickets } from '../bills/useTickets';
+import type { BillPlace } from '../cards/charges';
 import { ticketMessages } from '../table/useTicketCheck';
 import { onParseURL } from './codes';
 import { NO_RESTAURANT, type ReaderMessage } from './messages';
@@ -14,68 +15,47 @@ const problems: Record<TicketProblem, ReaderMessage> = {
   noProducts: ticketMessages.noProducts,
 };
 
-/** Opens the bill of the table whose code was read. */
-export function useQRPayAndGo({
-  onOpenModal,
-  onCloseModal,
-}: {
-  onOpenModal: (message: ReaderMessage) => void;
-  onCloseModal: () => void;
-}) {
+/** Opens the bill of the table whose code was read, or tells why not. */
+export function useQRPayAndGo() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const waitHere = useWaitHere();
   const { payAndGoFlag, onOpenModal: tellSwitchedOff } = useFeatureFlags();
   const { preTicketOnUnit, runTicketValidation, setTicketUnitID, startTicket } = useTickets();
 
-  const qrPayAndGo = async (text: string) => {
+  const qrPayAndGo = async (text: string): Promise<ReaderMessage | undefined> => {
     const { _brand: brand, _ceco: ceco, _unit: unit, _ticket: ticket, dataOk } = onParseURL(text);
-    if (!dataOk) return onOpenModal(NO_RESTAURANT);
+    if (!dataOk) return NO_RESTAURANT;
     if (!payAndGoFlag.enable) {
       navigation.goBack();
-      return void tellSwitchedOff(payAndGoFlag);
+      tellSwitchedOff(payAndGoFlag);
+      return undefined;
     }
     const isAwaited = waitHere();
 
-    const open = await preTicketOnUnit(held => held);
+    const open = await preTicketOnUnit();
     if (open)
-      return onOpenModal({
-        icon: 'dish',
-        title: 'Espera',
-        msg: 'Tienes un ticket pendiente, conoce el detalle aquí',
-        extra: {
-          title: 'Ver el detalle',
-          onPress: () => {
-            onCloseModal();
-            navigation.navigate(SCREEN_NAMES.INFO_ORDER, {
-              source: 'pay&go',
-              brand: open.brand,
-              ticket: open.ticket,
-              unit: open.unit,
-              ceco: open.ceco,
-            });
-          },
-        },
-      });
+      return pendingTicket(() => navigation.navigate(SCREEN_NAMES.INFO_ORDER, billAt(open)));
 
-    await runTicketValidation({
-      brand,
-      data: { IdFactura: ticket, IdTienda: unit, Socios: [] },
-      errorCallback: problem => onOpenModal(problems[problem]),
-      linkCallback: async () => {
-        await dispatch(getRestaurantByIdThunk({ id: ceco, callMenuData: false }));
-        if (!isAwaited()) return;
-        setTicketUnitID({ idTicket: ticket, idUnidad: unit });
-        await startTicket({ brand, ticket, unit, ceco, isLinked: true });
-        navigation.replace(SCREEN_NAMES.INFO_ORDER, {
-          source: 'pay&go',
-          brand,
-          ticket,
-          unit,
-          ceco,
-        });
-      },
-    });
+    const place = { brand, ceco, unit, ticket };
+    const problem = await runTicketValidation(place);
+    if (problem) return problems[problem];
+    await dispatch(getRestaurantByIdThunk({ id: ceco, callMenuData: false }));
+    if (!isAwaited()) return undefined;
+    setTicketUnitID({ idTicket: ticket, idUnidad: unit });
+    await startTicket({ ...place, isLinked: true });
+    navigation.replace(SCREEN_NAMES.INFO_ORDER, billAt(place));
+    return undefined;
   };
   return { qrPayAndGo };
 }
+
+const billAt = ({ brand, ticket, unit, ceco }: BillPlace) =>
+  ({ source: 'pay&go', brand, ticket, unit, ceco }) as const;
+
+const pendingTicket = (show: () => void): ReaderMessage => ({
+  icon: 'dish',
+  title: 'Espera',
+  msg: 'Tienes un ticket pendiente, conoce el detalle aquí',
+  extra: { title: 'Ver el detalle', onPress: show },
+});

@@ -5,10 +5,14 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { Footer } from '@/Components/Organisms/Footer';
 import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
+import { usePromos } from '@/features/club';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
 import { ModalMessage, type ModalMessageData } from './ModalMessage';
+
+/** How many steps paying the bill takes: one more for those who may take off a promotion. */
+export const usePaySteps = () => (usePromos('POS').promotions.length ? 4 : 3);
 
 interface TicketScreenProps {
   title: string;

@@ -39,16 +39,7 @@ export function useOpenBill() {
 
   const readBill = useCallback(
     async (place: BillPlace): Promise<Bill> => {
-      const { brand, unit: IdTienda, ticket: IdFactura } = place;
-      const bill = await new Promise<Bill>(resolve => {
-        void checkTicketLinked({
-          brand,
-          data: { IdTienda, IdFactura, Socios: [] },
-          isLinkedCallback: ticket => resolve({ is: 'open', ticket }),
-          clearTicketCallback: () => resolve({ is: 'unlinked' }),
-          errorCallback: () => resolve({ is: 'error' }),
-        });
-      });
+      const bill = await checkTicketLinked(place);
       if (bill.is !== 'open') return bill;
 
       const payer = payerOf(store.getState());

@@ -15,11 +15,11 @@ import { useUtils } from '@/core/utils';
 import {
   cardLogo,
   getCardNumberLabel,
+  newOrderId,
   OPERATION_TYPE_ENUM,
   type PaymentMethod,
   useCardRemoval,
   usePayment,
-  useTickets,
 } from '@/features/payments';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
@@ -32,7 +32,6 @@ export function MyPaymentMethods() {
   const navigation = useNavigation();
   const payment = usePayment();
   const { paymentMethods: cards, loading, getUserPaymentMethods } = payment;
-  const { createOrderID, clearOrderID } = useTickets();
   const { isModalConnectionVisible } = useUtils();
   const removeCard = useCardRemoval();
   const question = useRef<BottomSheetHandle>(null);
@@ -45,10 +44,7 @@ export function MyPaymentMethods() {
     () => void getUserPaymentMethods().then(found => setHasFailed(!found)),
     [getUserPaymentMethods],
   );
-  useEffect(() => {
-    read();
-    return () => void clearOrderID();
-  }, [read, clearOrderID]);
+  useEffect(read, [read]);
 
   const add = () => {
     payment.clearTokenizedCurrentCard();
@@ -56,7 +52,7 @@ export function MyPaymentMethods() {
     payment.clearTokenCurrentCard();
     navigation.navigate(SCREEN_NAMES.MY_PAYMENT_METHODS_ADD_SCREEN, {
       operation: OPERATION_TYPE_ENUM.ADD_USER,
-      order: createOrderID(),
+      order: newOrderId(),
       title: 'Agregar',
       fromMyPaymentMethods: true,
     });

@@ -26,7 +26,7 @@ function useCouponBrand(channel: CouponChannel) {
   const [open, setOpen] = useState<{ ticket?: CurrentTicket }>();
   useEffect(() => {
     let shown = true;
-    preTicketOnUnit(ticket => {
+    void preTicketOnUnit().then(ticket => {
       if (shown) setOpen({ ticket });
     });
     return () => {
