@@ -19,10 +19,12 @@ import { useRouteNames } from './navigation/useRouteNames';
 import { LoogerProvider } from './ServiceLogger';
 import { configure } from './startUp/configure';
 import { setUpProcess } from './startUp/processSetUp';
-import { useAppEffects } from './startUp/useAppEffects';
 import { untilLoaded } from '@/platform/untilLoaded';
 
-// Nothing of the first screen waits for the dialogs' code.
+// Nothing of the first screen waits for these.
+const AppEffects = lazy(async () => ({
+  default: (await untilLoaded(() => import('./startUp/AppEffects'))).AppEffects,
+}));
 const GlobalModals = lazy(async () => ({
   default: (await untilLoaded(() => import('./GlobalModals'))).GlobalModals,
 }));
@@ -38,7 +40,6 @@ export function BaseApp() {
   useLayoutEffect(() => {
     void configure().then(() => setConfigured(true));
   }, []);
-  useAppEffects(isReady);
 
   if (!configured) return <View />;
   return (
@@ -69,6 +70,7 @@ export function BaseApp() {
                     <AppNavigator routeName={routeName} previous={previous} />
                     {isReady && (
                       <Suspense fallback={null}>
+                        <AppEffects />
                         <GlobalModals />
                       </Suspense>
                     )}

@@ -1,5 +1,4 @@
-import { FontDisplay, isLoaded, loadAsync } from 'expo-font';
-import { Platform } from 'react-native';
+import { loadFont } from '@/platform/fonts';
 
 import { fontFamilies } from './typography';
 
@@ -15,13 +14,5 @@ const files: Record<string, number> = {
 };
 
 /** Never rejects: text whose font could not be loaded is drawn in the system's. */
-export async function loadFonts(): Promise<void> {
-  const missing = Object.entries(files).filter(([family]) => !isLoaded(family));
-  const loading = Promise.allSettled(
-    missing.map(async ([family, uri]) =>
-      loadAsync(family, Platform.OS === 'web' ? { uri, display: FontDisplay.SWAP } : uri),
-    ),
-  );
-  // A browser fetches them over the network and changes the text when they come.
-  if (Platform.OS !== 'web') await loading;
-}
+export const loadFonts = () =>
+  Promise.allSettled(Object.entries(files).map(([family, file]) => loadFont(family, file)));

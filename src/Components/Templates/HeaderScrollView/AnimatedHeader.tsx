@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { ArdellSvg } from '@/artwork/logos';
+import { ArdellSvg } from '@/artwork/logos/ArdellSvg';
 import { Logo } from '@/Components/Atoms/Logo';
 
 import { DiagonalTranslate } from './DiagonalTranslate';

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ArdellSvg } from '@/artwork/logos';
+import { ArdellSvg } from '@/artwork/logos/ArdellSvg';
 import { Button } from '@/Components/Atoms/Button';
 import { Link } from '@/Components/Atoms/Link';
 import { Text } from '@/Components/Atoms/Text';

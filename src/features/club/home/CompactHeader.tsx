@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, ReduceMotion } from 'react-native-reanimated';
 
-import { ArdellSvg } from '@/artwork/logos';
+import { ArdellSvg } from '@/artwork/logos/ArdellSvg';
 import { Text } from '@/Components/Atoms/Text';
 import { getLevel, type UserLevel } from '@/core/appContext';
 import { Colors, Spacer } from '@/theme';

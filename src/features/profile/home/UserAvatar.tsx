@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ArdellSvg } from '@/artwork/logos';
+import { ArdellSvg } from '@/artwork/logos/ArdellSvg';
 import { Button } from '@/Components/Atoms/Button';
 import { Link } from '@/Components/Atoms/Link';
 import { Loader } from '@/Components/Atoms/Loader';

@@ -18,8 +18,8 @@ import { getTheme } from '@/theme';
 import { reportFailure } from '../reportFailure';
 import { registerForPush, startMarketingSession } from './services';
 
-/** What the app does beside drawing itself: none of it holds a screen back. */
-export function useAppEffects(navigatorIsReady: boolean) {
+/** What the app does beside drawing itself. Its code comes once the first screen stands. */
+export function AppEffects() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const themeName = useAppSelector(state => getTheme(state)?.colors.name ?? '');
@@ -46,7 +46,6 @@ export function useAppEffects(navigatorIsReady: boolean) {
 
   // Home always shows the brand's own menu, not that of a restaurant seen on the way.
   useEffect(() => {
-    if (!navigatorIsReady) return;
     return navigationRef.addListener('state', () => {
       if (navigationRef.getCurrentRoute()?.name !== SCREEN_NAMES.HOME) return;
       const isVisit = isVisitSelector(store.getState());
@@ -54,5 +53,6 @@ export function useAppEffects(navigatorIsReady: boolean) {
       dispatch(clearRestaurantID());
       void refreshMenu.current({ updateMenu: isVisit });
     });
-  }, [dispatch, navigatorIsReady, store]);
+  }, [dispatch, store]);
+  return null;
 }
