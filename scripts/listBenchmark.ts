@@ -1,7 +1,7 @@
 // What long lists cost in Chromium with the processor slowed four times: the longest time for which
 // the interface is held up, the script's whole time, and how many components are drawn. After
-// `npm run build:web`: `npx tsx scripts/listBenchmark.ts`. A part of a list's name measures that
-// one alone; behind it may stand the folder of another build to compare with.
+// `npm run build:web`: `npx tsx scripts/listBenchmark.ts`. A part of a row's name measures that one
+// alone; behind it may stand the folder of another build to compare with.
 import { type Browser, chromium, type Page, type Route } from 'playwright-core';
 
 import { order } from '../e2e/orderSteps';
@@ -67,6 +67,27 @@ async function scroll(page: Page) {
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
+
+/** The brand's menu, with twenty of each dish. */
+const menu = {
+  link: '/VELARI/MENU',
+  calls: '**/menu/getrestaurant{groups,products}/*',
+  lengthen: answering((list: Item[]) =>
+    repeat(list, 20 * list.length, index => {
+      const copy = Math.floor(index / list.length);
+      if (!copy) return {};
+      const { IdArticulo, IdProducto } = list[index % list.length]!;
+      return IdProducto
+        ? { IdProducto: `${IdProducto}-${copy}` }
+        : { IdArticulo: `${IdArticulo}-${copy}` };
+    }),
+  ),
+  prepare: (page: Page) =>
+    page
+      .getByRole('button', { name: /^Jalapeños/ })
+      .first()
+      .waitFor(),
+};
 
 async function takeAway(page: Page) {
   await openSheet(page, 'Pedidos y reservas');
@@ -139,6 +160,18 @@ const lists: Record<string, List> = {
     },
     act: page => press(page, /^Agregar/),
   },
+  'a restaurant opened whose menu is long': {
+    ...menu,
+    link: '/VELARI/RESTAURANTS/kiro/list',
+    prepare: page => page.getByRole('button', { name: /^Kiro Centro,/ }).waitFor(),
+    act: page => press(page, /^Kiro Centro,/),
+  },
+  'a category of that menu chosen': { ...menu, act: page => press(page, 'Hamburguesas') },
+  'a search in it': {
+    ...menu,
+    act: page => page.getByLabel('¿Qué te apetece hoy?').fill('queso'),
+  },
+  'its dishes scrolled': { ...menu, act: scroll },
 };
 
 /** Counts what React draws, as its developer tools would. */
@@ -223,28 +256,27 @@ async function main() {
   const [wanted = '', before] = process.argv.slice(2);
   const builds = { ...(before && { before }), now: undefined };
   const browser = await chromium.launch({ executablePath: findBrowser() });
-  const results: Record<string, Record<string, number>> = {};
   try {
     for (const [name, list] of Object.entries(lists)) {
       if (!name.includes(wanted)) continue;
-      const row: Record<string, number> = (results[name] = {});
-      const keepLeast = (column: string, value: number) =>
-        void (row[column] = Math.min(row[column] ?? Infinity, Math.round(value)));
+      const least: Record<string, Record<string, number>> = {};
       for (let round = 0; round <= ROUNDS; round++) {
         // Side by side in time: how busy the machine is changes.
         for (const [build, webRoot] of Object.entries(builds)) {
           const backend = await startBackend({ port: 0, webRoot });
-          const seen = await measure(browser, backend.url, list, round === 0);
-          await backend.close();
-          if (round === 0) keepLeast(`${build}: drawn`, seen.drawn);
-          else {
-            keepLeast(`${build}: block (ms)`, seen.longest);
-            keepLeast(`${build}: script (ms)`, seen.script);
-          }
+          const isCounting = round === 0;
+          const seen = await measure(browser, backend.url, list, isCounting).finally(backend.close);
+          const { drawn, longest, script } = seen;
+          const row = (least[build] ??= {});
+          for (const [column, value] of Object.entries(
+            isCounting ? { drawn } : { 'longest block (ms)': longest, 'script (ms)': script },
+          ))
+            row[column] = Math.min(row[column] ?? Infinity, Math.round(value));
         }
       }
+      console.log(`\n${name}`);
+      console.table(least);
     }
-    console.table(results);
   } finally {
     await browser.close();
   }
