@@ -1,3 +1,4 @@
+import { delay } from '@/core/dates';
 import { storage } from '@/platform/storage';
 
 // The device's storage refuses entries much larger than this.
@@ -20,11 +21,11 @@ export async function storeAsync(key: string, value: unknown): Promise<void> {
   const text = JSON.stringify(value) as string | undefined;
   if (text === undefined) throw new TypeError(`The value for ${key} has no JSON text`);
   const keys = pieceKeys(key, Math.ceil(text.length / PIECE_LENGTH));
-  await Promise.all(
-    keys.map((pieceKey, index) =>
-      storage.setItem(pieceKey, text.slice(index * PIECE_LENGTH, (index + 1) * PIECE_LENGTH)),
-    ),
-  );
+  for (const [index, pieceKey] of keys.entries()) {
+    // Each takes its time.
+    await delay(0);
+    await storage.setItem(pieceKey, text.slice(index * PIECE_LENGTH, (index + 1) * PIECE_LENGTH));
+  }
   await storage.setItem(key, String(keys.length));
 }
 

@@ -12,7 +12,7 @@ export { createStore } from './createStore';
 export { latestOnly } from './latest';
 export { ofMember, registerMember, withoutLateAnswers } from './member';
 export { addServices, addToState } from './registry';
-export { withSameItems } from './sameItems';
+export { isEqual, withSameItems } from './sameItems';
 export { useValues } from './useValues';
 
 /**

@@ -1,15 +1,17 @@
 type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-function isEqual(one: unknown, other: unknown): boolean {
-  if (Object.is(one, other)) return true;
-  if (!isRecord(one) || !isRecord(other) || Array.isArray(one) !== Array.isArray(other))
-    return false;
-  const names = Object.keys(one);
-  return (
-    names.length === Object.keys(other).length &&
-    names.every(name => name in other && isEqual(one[name], other[name]))
-  );
+/** Whether two values of plain data say the same. Written for speed: it compares long lists. */
+export function isEqual(one: unknown, other: unknown): boolean {
+  if (one === other) return true;
+  if (!isRecord(one) || !isRecord(other)) return Object.is(one, other);
+  if (Array.isArray(one) !== Array.isArray(other)) return false;
+  let unseen = Object.keys(other).length;
+  for (const name in one) {
+    if (!isEqual(one[name], other[name])) return false;
+    unseen--;
+  }
+  return unseen === 0;
 }
 
 /**

@@ -10,6 +10,7 @@ import {
   save,
   storeAsync,
 } from '@/core/storage';
+import { isEqual } from '@/core/store';
 
 import type { BrandLists, MenuLists, RestaurantLists } from './lists';
 import type { MenuRequest } from './model';
@@ -33,17 +34,21 @@ export async function keptLists(request: MenuRequest): Promise<MenuLists | undef
     const age = clock.now().getTime() - (moments[name] ?? 0);
     return age < LONGEST ? await getAsync<Part>(name).catch(() => null) : null;
   };
+  const restaurant = request.restaurant && (await read<RestaurantLists>(restaurantPart(request)));
+  if (restaurant === null) return undefined;
   const lists = await read<BrandLists>(brandPart(request));
-  if (!lists || !request.restaurant) return lists ?? undefined;
-  const restaurant = await read<RestaurantLists>(restaurantPart(request));
-  return restaurant ? { ...lists, restaurant } : undefined;
+  return lists ? { ...lists, ...(restaurant && { restaurant }) } : undefined;
 }
+
+/** What was stored last, by name: that isn't stored again. */
+const stored = new Map<string, unknown>();
 
 let writing = Promise.resolve();
 /** One after the other, so that each knows what the last one kept. */
 const inTurn = (write: () => Promise<void>) => (writing = writing.then(write));
 
 async function forget(names: string[]) {
+  for (const name of names) stored.delete(name);
   // A part that can't be removed now is written over later.
   await Promise.all(names.map(name => removeAsync(name).catch(() => undefined)));
 }
@@ -56,7 +61,11 @@ export const keepLists = (request: MenuRequest, { restaurant, ...lists }: MenuLi
     const parts = new Map<string, unknown>([[brandPart(request), lists]]);
     if (restaurant) parts.set(restaurantPart(request), restaurant);
     try {
-      for (const [name, part] of parts) await storeAsync(name, part);
+      for (const [name, part] of parts) {
+        if (isEqual(stored.get(name), part)) continue;
+        await storeAsync(name, part);
+        stored.set(name, part);
+      }
       const names = Object.keys(held)
         .filter(name => !parts.has(name))
         .sort((one, other) => (held[other] ?? 0) - (held[one] ?? 0));

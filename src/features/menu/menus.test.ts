@@ -109,6 +109,30 @@ it('shows a menu that was seen before at once, as it is at this hour, and refres
   expect(state()).toMatchObject({ selectedId: 'soup', queryFilter: { keyword: 'sopa' } });
 });
 
+it('puts a menu together, and stores its lists, only when they have changed', async () => {
+  let groups = [row('soup')];
+  const { store, names, state } = opened({
+    ...serving(row('soup'), row('fish')),
+    getGroups: async () => groups,
+  });
+  const open = () => store.dispatch(getServicesMenuThunk(ask('KR', 'UNI0101'))).unwrap();
+  const first = await open();
+  await waitFor(async () => expect(await storage.getItem('menu_data_update')).toMatch(/KR/));
+
+  const write = jest.spyOn(storage, 'setItem').mockClear();
+  clock.setForTests('2024-04-03T11:10:00Z');
+  const second = await open();
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(second.categories).toBe(first.categories);
+  expect(second.restaurant?.consultinOn).toBe('2024-04-03T11:10:00.000Z');
+  expect(state().data).toBe(second);
+  expect(write.mock.calls.map(([name]) => name)).toEqual(['menu_data_update']);
+
+  groups = [row('fish')];
+  await open();
+  await waitFor(() => expect(names()).toBe('fish'));
+});
+
 it('keeps a menu on show when its refresh fails', async () => {
   await seen(ask('KR'), row('soup'));
   const { store, names, state } = opened({});

@@ -4,23 +4,11 @@ import { clock } from '@/core/clock';
 import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
 import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
-import {
-  addServices,
-  addToState,
-  type AppThunk,
-  createAppThunk,
-  latestOnly,
-  type Services,
-} from '@/core/store';
+import { addServices, addToState, type AppThunk, createAppThunk, latestOnly } from '@/core/store';
 
-import { buildMenu } from './assembly';
-import { changesAt } from './assembly/validity';
-import { keepLists, keptLists } from './kept';
-import { type MenuLists, readLists } from './lists';
+import { listsAtHand, menuOf, readMenu } from './made';
 import type { MenuData, MenuRequest } from './model';
-import { urlByBrand } from './pictures';
 import { MenusService } from './service';
-import { inSteps } from './steps';
 
 export interface MenusState {
   loading: boolean;
@@ -58,42 +46,25 @@ const leaveReader =
     navigate(SCREEN_NAMES.HOME);
   };
 
-const assemble = async (request: MenuRequest, lists: MenuLists, readOn: string) => {
-  const now = clock.now();
-  const menu = await inSteps(buildMenu(request, lists, now, urlByBrand(request.brand)));
-  const restaurant = menu.restaurant && { ...menu.restaurant, consultinOn: readOn };
-  // The store would take its time to freeze every dish.
-  return Object.freeze<MenuData>({ ...menu, restaurant, until: changesAt(lists.groups, now) });
-};
-
-async function readMenu(
-  request: MenuRequest,
-  readOn: string,
-  { extra, signal }: { extra: Services; signal: AbortSignal },
-) {
-  const lists = await readLists(extra.menus, request, signal);
-  void keepLists(request, lists);
-  return assemble(request, lists, readOn);
-}
-
 /** Reads the menu that is on show anew. When that fails, the one on show stays. */
 export const refreshMenuThunk = latestOnly(
   createAppThunk(
     'menus/refresh',
-    ({ request, readOn }: { request: MenuRequest; readOn: string }, context) =>
-      readMenu(request, readOn, context),
+    ({ request, readOn }: { request: MenuRequest; readOn: string }, { extra, signal }) =>
+      readMenu(extra, request, readOn, signal),
   ),
 );
 
 /** A menu that was seen before comes at once, from lists kept on the device, and is refreshed behind. */
 export const getServicesMenuThunk = latestOnly(
   createAppThunk('menus/getMenus', async (request: MenuRequest, context) => {
+    const { extra, signal } = context;
     const readOn = clock.now().toISOString();
     try {
-      const kept = await keptLists(request);
+      const kept = await listsAtHand(extra, request);
       // Lists that no menu can be made of are as good as none.
-      const menu = kept && (await assemble(request, kept, readOn).catch(() => undefined));
-      if (!menu) return await readMenu(request, readOn, context);
+      const menu = kept && (await menuOf(extra, request, kept, readOn).catch(() => undefined));
+      if (!menu) return await readMenu(extra, request, readOn, signal);
       void context.dispatch(refreshMenuThunk({ request, readOn }));
       return menu;
     } catch (failure) {
@@ -108,9 +79,11 @@ export const getServicesMenuThunk = latestOnly(
 export const turnMenuThunk = latestOnly(
   createAppThunk(
     'menus/turn',
-    async ({ request, readOn }: { request: MenuRequest; readOn: string }, context) => {
-      const kept = await keptLists(request);
-      return kept ? assemble(request, kept, readOn) : readMenu(request, readOn, context);
+    async ({ request, readOn }: { request: MenuRequest; readOn: string }, { extra, signal }) => {
+      const lists = await listsAtHand(extra, request);
+      return lists
+        ? menuOf(extra, request, lists, readOn)
+        : readMenu(extra, request, readOn, signal);
     },
   ),
 );

@@ -47,7 +47,11 @@ export default function LeafletMap({
     created.whenReady(() => onMapReady?.());
   });
   useEffect(() => {
-    const created = L.map(box.current!, { attributionControl: false, zoomControl: false });
+    const created = L.map(box.current!, {
+      attributionControl: false,
+      zoomControl: false,
+      markerZoomAnimation: false,
+    });
     L.control.zoom({ zoomInTitle: 'Acercar', zoomOutTitle: 'Alejar' }).addTo(created);
     setMap(created);
     start(created);
