@@ -81,6 +81,8 @@ export function appForJourneys() {
       viewport: { width: 390, height: 844 },
       locale: 'es-ES',
       permissions: ['camera'],
+      // A mouse that lets go of what has slid on meanwhile has pressed nothing; a finger on a phone has.
+      reducedMotion: 'reduce',
     });
     context.setDefaultTimeout(PATIENCE);
     phones.push(context);

@@ -7,6 +7,7 @@ export {
   getThemeName,
   initThemeAction,
   setGeolocationPermission,
+  themeNamed,
 } from './configuration';
 export { loadFonts } from './fonts';
 export { useCustomTheme, useFavoriteTheme } from './hooks';

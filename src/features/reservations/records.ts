@@ -156,4 +156,6 @@ export interface ReservationRestaurantData {
   /** The code of the booking on screen. */
   reservationCode: string;
   address: string;
+  /** Theme id of its brand. */
+  brandId?: string;
 }

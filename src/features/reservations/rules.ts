@@ -13,6 +13,7 @@ export const bookedAt = (restaurant: RestaurantRecord): ReservationRestaurantDat
   reservationCode: '',
   phone: phoneOf(restaurant),
   address: restaurant.direccionUbicacion ?? '',
+  brandId: restaurant.marca,
 });
 
 export const shownDate = (day: string) => (day ? dayjs.utc(day).format('D/M/YYYY') : '');

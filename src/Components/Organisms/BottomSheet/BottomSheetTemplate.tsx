@@ -24,6 +24,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { DialogTitle, usePanelDialog } from '@/Components/Atoms/dialog';
 import { Icon } from '@/Components/Atoms/Icon';
+import { delay } from '@/core/dates';
 import { useBackKey } from '@/platform/backKey';
 import { useFocusInside } from '@/platform/focus';
 import { KeyboardScrollView } from '@/platform/keyboard';
@@ -168,7 +169,11 @@ function useSlide(windowHeight: number, isSlidIn: boolean) {
     if (isSlidIn) slideIn();
   }, [isSlidIn]);
 
-  const slideOut = useCallback(() => slideTo(windowHeight, SLIDE_OUT_MS), [slideTo, windowHeight]);
+  const slideOut = useCallback(
+    // A sheet that doesn't move takes its time, too: a browser's step back has to end before its screen goes.
+    () => (isStill ? delay(SLIDE_OUT_MS) : slideTo(windowHeight, SLIDE_OUT_MS)),
+    [isStill, slideTo, windowHeight],
+  );
   return { slide, slideOut };
 }
 

@@ -42,6 +42,11 @@ export class LoyaltyService extends HttpService {
     const { data } = await this.post('/programa_lealtad/promociones', undefined, { signal });
     return data;
   }
+
+  async getContent(signal?: AbortSignal): Promise<unknown> {
+    const body = { tipo: ['C', 'T', 'F'], fecha: '2022-10-19' };
+    return (await this.post('/contenidos/obtener_contenido_app', body, { signal })).data;
+  }
 }
 
 declare module '@/core/store' {

@@ -33,8 +33,6 @@ interface CartListProps {
   minProducts?: number;
   /** The number in the heading; that of the lines by default. */
   lengthProducts?: number;
-  /** Business line of a past order's brand. */
-  themeOrder?: string;
 }
 
 /** The lines of the basket or of an order. */
@@ -48,7 +46,6 @@ export function CartList({
   loadingData,
   minProducts = data.length,
   lengthProducts = data.length,
-  themeOrder,
 }: CartListProps) {
   // Opened for these lines: other ones start closed again.
   const [opened, setOpened] = useState<EcommerceBasketItem[]>();
@@ -84,7 +81,7 @@ export function CartList({
       {shown.map((line, place) => (
         <Line
           key={line.item_id || `new-${place}`}
-          {...{ line, items, linkText, onPressLink, isManage, loadingData, themeOrder }}
+          {...{ line, items, linkText, onPressLink, isManage, loadingData }}
           remove={isLast ? onDropCart : undefined}
         />
       ))}
@@ -94,7 +91,7 @@ export function CartList({
 
 interface LineProps extends Pick<
   CartListProps,
-  'linkText' | 'onPressLink' | 'isManage' | 'loadingData' | 'themeOrder'
+  'linkText' | 'onPressLink' | 'isManage' | 'loadingData'
 > {
   line: EcommerceBasketItem;
   items?: StoreMenu['items'];
@@ -110,12 +107,11 @@ const Line = memo(function Line({
   onPressLink,
   isManage,
   loadingData,
-  themeOrder,
   remove,
 }: LineProps) {
   const { updateProduct, removeProduct } = useBasketActions();
   const { getFullPlasticBagValues } = useCms();
-  const { inList } = usePictures(themeOrder);
+  const { inList } = usePictures();
   const { name, options, price } = shownLine(line, items, getFullPlasticBagValues());
   // The product that people chose, also where an option took its place.
   const product = items?.[line.c_ard_masterID ?? line.product_id];

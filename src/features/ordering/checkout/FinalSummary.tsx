@@ -10,17 +10,18 @@ import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation'
 import { LoadView } from '@/Components/Molecules/LoadView';
 import { Header } from '@/Components/Organisms/Header';
 import { getTotalCostPlastic } from '@/core/basket';
+import { getThemeIdByBrand } from '@/core/brands';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
 import { addressFormat, formatPhoneNumber } from '@/core/text';
 import { addressOf, phoneOf } from '@/features/restaurants';
-import { BorderRadius, Colors, Spacer } from '@/theme';
+import { BorderRadius, Colors, RestaurantTheme, Spacer } from '@/theme';
 
 import { CartList } from '../basket/CartList';
 import type { CartLine } from '../basket/lines';
 import type { BasketAddress } from '../commerce';
-import { ShippingStatus, SiteId } from '../orders/enums';
-import { orderNumber } from '../orders/inProgress';
+import { ShippingStatus } from '../orders/enums';
+import { brandOfOrder, orderNumber } from '../orders/inProgress';
 import { OrderStatusAlert } from '../orders/OrderStatusAlert';
 import { EntityType } from '../store/enums';
 import { ProductBottomSheet } from '../store/product/ProductBottomSheet';
@@ -170,27 +171,26 @@ function Products({ order, summary }: PlaceProps) {
   const { restaurant, menu, reload } = summary;
   const restaurantId = order.c_ard_idStore;
   const [shown, setShown] = useState<CartLine>();
-  const brand = SiteId[order.site_id ?? ''];
   const product = shown && { ...shown, id: shown.c_ard_masterID ?? shown.product_id };
   return (
     <LoadView load={menu} onRetry={reload}>
       {held => (
         <PastStore value={{ restaurantGU: restaurant, restaurantId, menu: held }}>
-          <CartList
-            data={order.product_items ?? []}
-            menu={held}
-            minProducts={3}
-            themeOrder={brand}
-            linkText="Detalle"
-            onPressLink={setShown}
-          />
-          <ProductBottomSheet
-            readOnly
-            visible={!!shown}
-            entity={product && { type: EntityType.Item, data: product }}
-            themeOrder={brand}
-            onClose={() => setShown(undefined)}
-          />
+          <RestaurantTheme brandId={getThemeIdByBrand(brandOfOrder(order))}>
+            <CartList
+              data={order.product_items ?? []}
+              menu={held}
+              minProducts={3}
+              linkText="Detalle"
+              onPressLink={setShown}
+            />
+            <ProductBottomSheet
+              readOnly
+              visible={!!shown}
+              entity={product && { type: EntityType.Item, data: product }}
+              onClose={() => setShown(undefined)}
+            />
+          </RestaurantTheme>
         </PastStore>
       )}
     </LoadView>

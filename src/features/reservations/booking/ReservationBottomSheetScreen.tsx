@@ -16,7 +16,7 @@ import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { useProfile, useUserSession } from '@/features/account';
 import { showAlert } from '@/platform/alert';
 import { useKeyboardVisible } from '@/platform/keyboard';
-import { Spacer } from '@/theme';
+import { RestaurantTheme, Spacer } from '@/theme';
 
 import type { ReservationDraft } from '../records';
 import { bookedAt } from '../rules';
@@ -39,7 +39,13 @@ const STEPS = 4;
 const LONG_WAIT = 8000;
 
 /** Books a table in four steps: how many, which day, at what hour, and who. */
-export function ReservationBottomSheetScreen() {
+export const ReservationBottomSheetScreen = () => (
+  <RestaurantTheme brandId={useReservation().restaurantData.brandId}>
+    <BookingSheet />
+  </RestaurantTheme>
+);
+
+function BookingSheet() {
   const navigation = useNavigation();
   const { params } = useRoute<'RESERVATION_BOTTOM_SHEET'>();
   const replaced = params?.restaurantData && params;

@@ -69,6 +69,7 @@ it('tells all about a restaurant', async () => {
     reservationCode: '',
     phone: '910 00 00 01',
     address: 'Calle Mayor 1',
+    brandId: '10',
   });
 });
 

@@ -38,8 +38,6 @@ interface ProductProps {
   update?: boolean;
   /** Nothing can be chosen: the product is an ordered line, its price in euros. */
   readOnly?: boolean;
-  /** Business line of a past order. */
-  themeOrder?: string;
 }
 
 interface ProductBottomSheetProps extends ProductProps {
@@ -59,12 +57,11 @@ function Product({
   onClose,
   update,
   readOnly,
-  themeOrder,
 }: ProductProps & { product: StoreMenuItem & Partial<EcommerceBasketItem> }) {
   const menu = useShownStore(store => store.menu);
   const { preOrder, addProductToPreOrder, selectedModifierHandler } = useOrder();
   const { getFullPlasticBagValues } = useCms();
-  const { inDetail, inList } = usePictures(themeOrder);
+  const { inDetail, inList } = usePictures();
   const isOrdering = useIsOrdering();
   const groups = useMemo(() => buildModifierGroups(product, menu), [product, menu]);
   const basket = useBasketLine(product, groups, { update, readOnly, onClose });

@@ -1,15 +1,14 @@
-import { useAppSelector } from '@/core/store';
 import { urlByBrand } from '@/features/menu';
-import { getTheme } from '@/theme';
+import { themeNamed, useThemeContext } from '@/theme';
 
 import { useShownStore } from '../shown';
 import { extractDM } from '../slice';
 
-/** Addresses of a product's pictures. `line` names the brand of a past order. */
-export function usePictures(line?: string) {
+/** Addresses of a product's pictures, at the site of the brand in whose look it stands. */
+export function usePictures() {
   const restaurant = useShownStore(({ restaurantGU }) => restaurantGU);
-  const brand = useAppSelector(getTheme)?.brandTypeId ?? '';
-  const site = urlByBrand(extractDM(restaurant, line ?? brand));
+  const brand = themeNamed(useThemeContext().name)?.brandTypeId ?? '';
+  const site = urlByBrand(extractDM(restaurant, brand));
   const addressOf = (folder?: string) => (file?: string) => {
     // Lines of a basket have the whole address.
     if (!file || file.includes('://')) return file;

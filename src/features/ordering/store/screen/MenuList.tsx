@@ -30,8 +30,6 @@ interface MenuListProps extends Pick<
   'header' | 'tools' | 'empty'
 > {
   sections: MenuSection[];
-  /** Business line of a past order. */
-  themeOrder?: string;
 }
 
 /** An empty row, which the menu sets apart with. */
@@ -40,7 +38,7 @@ const FILLER = '-1';
 const isCategory = ({ type }: MenuEntityRef) => type === EntityType.Category;
 
 /** The store's menu; a press opens the product, or the category. */
-export function MenuList({ sections, themeOrder, ...around }: MenuListProps) {
+export function MenuList({ sections, ...around }: MenuListProps) {
   const { items, menuSelected } = useRestaurant();
   const { clearPreOrder } = useOrder();
   const [opened, setOpened] = useState<MenuEntity>();
@@ -93,10 +91,10 @@ export function MenuList({ sections, themeOrder, ...around }: MenuListProps) {
         {...around}
       />
       {opened?.type === EntityType.Item && (
-        <ProductBottomSheet visible entity={opened} themeOrder={themeOrder} onClose={close} />
+        <ProductBottomSheet visible entity={opened} onClose={close} />
       )}
       {opened?.type === EntityType.Category && (
-        <CategorySheet category={opened.data} themeOrder={themeOrder} onClose={close} />
+        <CategorySheet category={opened.data} onClose={close} />
       )}
     </>
   );
@@ -104,16 +102,15 @@ export function MenuList({ sections, themeOrder, ...around }: MenuListProps) {
 
 interface CategorySheetProps {
   category: StoreCategory;
-  themeOrder?: string;
   onClose: () => void;
 }
 
-function CategorySheet({ category, themeOrder, onClose }: CategorySheetProps) {
+function CategorySheet({ category, onClose }: CategorySheetProps) {
   const sections = useMemo(() => [sectionOf(category)], [category]);
   return (
     <TallSheet visible onClose={onClose}>
       <View style={{ flex: 1 }}>
-        <MenuList sections={sections} themeOrder={themeOrder} />
+        <MenuList sections={sections} />
       </View>
     </TallSheet>
   );
