@@ -73,7 +73,7 @@ interface TicketOrder extends BillPlace {
   order?: string;
 }
 
-const actionsOf = (dispatch: AppDispatch) => {
+export const ticketActions = (dispatch: AppDispatch) => {
   const read = <T>(from: (state: RootState) => T) => dispatch((_, getState) => from(getState()));
   const memberNumber = () =>
     read(userSelectors.isLoggedInSelector)
@@ -236,7 +236,7 @@ const actionsOf = (dispatch: AppDispatch) => {
 /** The table's bill, from its QR code to its payment. */
 export function useTickets() {
   const dispatch = useAppDispatch();
-  const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
+  const actions = useMemo(() => ticketActions(dispatch), [dispatch]);
   const tickets = useAppSelector(state => state.tickets);
   return {
     ...actions,

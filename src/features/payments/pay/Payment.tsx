@@ -16,7 +16,7 @@ import { PaymentModal } from '../cards/gateway/PaymentModal';
 import { usePayment } from '../cards/usePayment';
 import { findCharge, markTold, outcomeOf, payerOf, settleCharge } from '../cards/charges';
 import { ModalMessage } from '../table/ModalMessage';
-import { useShowPayment } from '../table/useOpenBill';
+import { useShowPayment } from '../table/openBill';
 
 type Step =
   | { is: 'confirming' }

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { UNREACHABLE_TEXT, UNREACHABLE_TITLE } from '@/Components/Organisms/GeneralErrorTemplate';
 import { eurosToCents, formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
-import { useAppStore } from '@/core/store';
+import { useAppDispatch, useAppStore } from '@/core/store';
 
 import { summaryOf } from '../bills/records';
 import { useTickets } from '../bills/useTickets';
@@ -12,7 +12,7 @@ import { OPERATION_TYPE_ENUM, type PaymentMethod } from '../cards/types';
 import { usePayment } from '../cards/usePayment';
 import { agreeToCharge, payerOf } from '../cards/charges';
 import type { ModalMessageData } from '../table/ModalMessage';
-import { useOpenBill, useShowPayment } from '../table/useOpenBill';
+import { orderFor, readBill, useShowPayment } from '../table/openBill';
 import { ticketMessages } from '../table/useTicketCheck';
 
 const unreachable = { title: UNREACHABLE_TITLE, msg: UNREACHABLE_TEXT, icon: 'cloud-slash' };
@@ -20,10 +20,10 @@ const unreachable = { title: UNREACHABLE_TITLE, msg: UNREACHABLE_TEXT, icon: 'cl
 /** Reads the bill when the screen shows, and once more before a card is charged. */
 export function usePayBill() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const store = useAppStore();
   const { getTerminal, getUserPaymentMethods } = usePayment();
   const { ticket: known, clearOrderID, doomTicket, readOpenTicket } = useTickets();
-  const { readBill, orderFor } = useOpenBill();
   const showPayment = useShowPayment();
   const waitHere = useWaitHere();
   const [isBusy, setIsBusy] = useState(true);
@@ -48,7 +48,7 @@ export function usePayBill() {
   /** The bill, if there is something to pay on it; people are told why there isn't. */
   const findBill = async (isAwaited: () => boolean, tellUnreadable: () => void) => {
     const place = await readOpenTicket();
-    const bill = place && (await readBill(place));
+    const bill = place && (await dispatch(readBill(place)));
     if (!isAwaited()) return undefined;
     if (!bill || bill.is === 'unlinked') return tell(ticketMessages.unlinked);
     if (bill.is === 'error') return tellUnreadable();
@@ -93,7 +93,7 @@ export function usePayBill() {
       );
     }
     // An earlier charge may still be under way: the gateway takes no second one under its order.
-    const order = bill.charged ?? (await orderFor(bill.place));
+    const order = bill.charged ?? (await dispatch(orderFor(bill.place)));
     if (!isAwaited()) return;
     const member = payerOf(store.getState());
     if (!order) return tell(unreachable, stay);

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
 import { Loader } from '@/Components/Atoms/Loader';
@@ -20,28 +20,55 @@ export function InfoTicket({ restaurant, ticket }: InfoTicketProps) {
   const { name, address: street, location, postalCode } = restaurant;
   return (
     <View style={styles.card}>
-      <View style={styles.row}>
-        <Icon iconName="shop" fill={neutral[600]} />
-        <Text.Body size="m" strong numberOfLines={1} style={styles.text}>
-          {name}
-        </Text.Body>
-      </View>
+      <Name numberOfLines={1}>{name}</Name>
       <Text.Body size="m" numberOfLines={2}>
         {addressFormat({ street, location, postalCode })}
       </Text.Body>
       <View style={styles.line} />
-      {ticket?.infoTicket.map(({ icon, text, value }) => (
-        <View key={text} style={styles.row}>
-          <Icon iconName={icon} fill={neutral[600]} />
-          <Text.Body size="m">{text}</Text.Body>
-          <Text.Body size="m" strong numberOfLines={1} style={styles.value}>
-            {value}
-          </Text.Body>
-        </View>
+      {ticket?.infoTicket.map(info => (
+        <Moment key={info.text} {...info} valueStyle={styles.value} />
       ))}
     </View>
   );
 }
+
+/** The same in short. */
+export const PlaceCard = ({
+  restaurant,
+  ticket,
+}: {
+  restaurant?: string;
+  ticket: TicketSummary;
+}) => (
+  <View style={styles.card}>
+    <Name>{restaurant}</Name>
+    <View style={styles.line} />
+    <View style={styles.opening}>
+      {ticket.infoTicket.map(info => (
+        <Moment key={info.text} {...info} />
+      ))}
+    </View>
+  </View>
+);
+
+const Name = (text: { numberOfLines?: number; children?: string }) => (
+  <View style={styles.row}>
+    <Icon iconName="shop" fill={neutral[600]} />
+    <Text.Body size="m" strong {...text} style={styles.text} />
+  </View>
+);
+
+type MomentProps = TicketSummary['infoTicket'][number] & { valueStyle?: StyleProp<TextStyle> };
+
+const Moment = ({ icon, text, value, valueStyle }: MomentProps) => (
+  <View accessible style={styles.row}>
+    <Icon iconName={icon} fill={neutral[600]} />
+    <Text.Body size="m">{text}</Text.Body>
+    <Text.Body size="m" strong numberOfLines={1} style={valueStyle}>
+      {value}
+    </Text.Body>
+  </View>
+);
 
 const { neutral } = Colors.general;
 const styles = StyleSheet.create({
@@ -56,4 +83,5 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   line: { height: 1, backgroundColor: neutral[300] },
   value: { flex: 1, textAlign: 'right' },
+  opening: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
 });

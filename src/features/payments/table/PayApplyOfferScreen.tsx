@@ -13,9 +13,9 @@ import { amountsOf, isReadable } from '../bills/records';
 import { useTickets } from '../bills/useTickets';
 import { CardSheet, SheetText } from '../cards/CardSheet';
 import { usePayment } from '../cards/usePayment';
+import { PlaceCard } from './InfoTicket';
 import { ModalMessage } from './ModalMessage';
 import { Totals } from './PayInfo';
-import { PlaceCard } from './PlaceCard';
 import { TicketScreen } from './TicketScreen';
 import { useTicketCheck } from './useTicketCheck';
 
@@ -111,8 +111,6 @@ export function PayApplyOfferScreen() {
   };
 
   const preview = promos.previewPromo.Ticket;
-  const infoOf = (label: string) =>
-    ticket?.infoTicket.find(({ text }) => text === label)?.value ?? '';
   const isWorking = promos.loadingPromo || promos.previewPromoLoader || promos.discountLoader;
   return (
     <>
@@ -136,11 +134,7 @@ export function PayApplyOfferScreen() {
       >
         {ticket && (
           <View style={styles.content}>
-            <PlaceCard
-              restaurant={restaurant?.name ?? ''}
-              date={infoOf('Fecha:')}
-              time={infoOf('Hora:')}
-            />
+            <PlaceCard restaurant={restaurant?.name} ticket={ticket} />
             <CouponChoice
               coupons={promos.promotions}
               text="Selecciona la promoción que quieres aplicar."

@@ -9,7 +9,7 @@ import { usePayAndGo } from '../bills/usePayAndGo';
 import { useTickets } from '../bills/useTickets';
 import type { BillPlace } from '../cards/charges';
 import type { ModalMessageData } from './ModalMessage';
-import { useOpenBill, useShowPayment } from './useOpenBill';
+import { orderFor, readBill, useShowPayment } from './openBill';
 
 type Problem = 'unlinked' | 'closed' | 'noProducts' | 'waiting' | 'error';
 
@@ -52,7 +52,6 @@ export function useTicketCheck(open: BillPlace | undefined) {
   const { restaurant } = usePayAndGo();
   const tickets = useTickets();
   const { readOpenTicket, setUnit } = tickets;
-  const { readBill, orderFor } = useOpenBill();
   const showPayment = useShowPayment();
   const waitHere = useWaitHere();
   const [isChecking, setIsChecking] = useState(true);
@@ -77,7 +76,7 @@ export function useTicketCheck(open: BillPlace | undefined) {
       if (held?.ticket !== number || held.unit !== unit) return 'unlinked';
       const isKnown = store.getState().payAndGo.restaurant?.ceco === ceco;
       const place = isKnown || dispatch(getRestaurantByIdThunk({ id: ceco, callMenuData: false }));
-      const bill = await readBill(here);
+      const bill = await dispatch(readBill(here));
       await place;
       if (bill.is === 'unlinked' || bill.is === 'error' || bill.is === 'waiting') return bill.is;
       if (!isAwaited()) return undefined;
@@ -89,22 +88,9 @@ export function useTicketCheck(open: BillPlace | undefined) {
       if (data.payment.pending <= 0) return 'closed';
       const { name, address } = payAndGo.restaurant;
       setUnit({ restaurant: name, address });
-      return (await orderFor(here)) ? undefined : 'error';
+      return (await dispatch(orderFor(here))) ? undefined : 'error';
     }
-  }, [
-    brand,
-    unit,
-    number,
-    ceco,
-    store,
-    dispatch,
-    readOpenTicket,
-    waitHere,
-    readBill,
-    orderFor,
-    showPayment,
-    setUnit,
-  ]);
+  }, [brand, unit, number, ceco, store, dispatch, readOpenTicket, waitHere, showPayment, setUnit]);
   useFocusEffect(useCallback(() => void check(), [check]));
 
   const leave = () => {
