@@ -98,7 +98,13 @@ test('a member looks through their orders', async () => {
   const page = await app.open('/VELARI/ORDERS_RESERVATIONS');
   await page.getByRole('button', { name: /^Mis pedidos/ }).click();
   await page.getByRole('heading', { name: 'Pedidos finalizados' }).waitFor();
-  await page.getByRole('button', { name: 'Dorrel Norte, A recoger, Entregado' }).waitFor();
+  await page.getByRole('button', { name: 'Dorrel Norte, A recoger, Entregado' }).click();
+  await page.getByRole('button', { name: 'Detalle: Croquetas de jamón' }).click();
+  // A dish is its own restaurant's, whichever brand the app shows.
+  await page.getByRole('dialog').getByRole('img', { name: /Dorrel/ }).waitFor();
+  await page.goBack();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Volver' }).filter({ visible: true }).click();
   await page.getByRole('button', { name: 'Kiro', exact: true }).click();
   await page.getByRole('heading', { name: 'Mis pedidos (1)' }).waitFor();
   await page.getByRole('button', { name: 'Kiro Centro, A domicilio, En curso' }).click();

@@ -16,6 +16,15 @@ async function lookUp(page: Page, code: string) {
 }
 const confirmed = (page: Page) => page.getByText('ha sido confirmada').waitFor();
 
+async function changeTable(page: Page) {
+  await press(page, 'Gestionar tu reserva');
+  await press(page, 'Modificar');
+  await chooseTable(page, '20:30');
+  await chooseZone(page, 'Salón');
+  await press(page, 'CONFIRMAR');
+  await press(page, 'CONFIRMAR RESERVA');
+}
+
 async function askToCancel(page: Page) {
   await page.getByRole('button', { name: 'Gestionar tu reserva' }).click();
   await page.getByRole('button', { name: 'Cancelar', exact: true }).click();
@@ -102,12 +111,7 @@ test('a changed booking tells that the old one still stands, until that is cance
   ] as const)
     await app.answer({ method, path, status: 500, times: 1 });
 
-  await press(page, 'Gestionar tu reserva');
-  await press(page, 'Modificar');
-  await chooseTable(page, '20:30');
-  await chooseZone(page, 'Salón');
-  await press(page, 'CONFIRMAR');
-  await press(page, 'CONFIRMAR RESERVA');
+  await changeTable(page);
   await page.getByText('Tu reserva ha sido modificada').waitFor();
   await press(page, 'Aceptar');
   const [year, month, date] = day(ahead).split('-').map(Number);
@@ -135,12 +139,7 @@ test('a changed booking whose answer is lost tells of the old one once it is fou
     await route.fetch();
     await route.abort();
   });
-  await press(page, 'Gestionar tu reserva');
-  await press(page, 'Modificar');
-  await chooseTable(page, '20:30');
-  await chooseZone(page, 'Salón');
-  await press(page, 'CONFIRMAR');
-  await press(page, 'CONFIRMAR RESERVA');
+  await changeTable(page);
   await page.getByText('Tu reserva anterior, con el código 482913, sigue en pie.').waitFor();
 
   // The app is closed on it, and the code looked up another day.

@@ -3,18 +3,17 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
-import { AT_ONCE, enterCard } from './cardSteps';
-import { atLunchtime, orderFrom } from './orderSteps';
+import { AT_ONCE } from './cardSteps';
+import { orderFrom } from './orderSteps';
 import {
   confirmOrder,
   fillBasket,
-  fillContact,
-  goToCheckout,
+  fillCheckout,
+  guestAtCheckout,
   openBillWith,
   payAll,
-  press,
 } from './paySteps';
-import { appForJourneys, eventually } from './support';
+import { appForJourneys, eventually, press } from './support';
 
 const app = appForJourneys();
 
@@ -32,16 +31,7 @@ const purchases = {
   },
   order: {
     owed: 1690,
-    open: async () => {
-      await app.rememberGuest('Kiro');
-      await atLunchtime(app);
-      const page = await orderFrom(app, 'Kiro Centro');
-      await goToCheckout(page);
-      await enterCard(page, AT_ONCE, 'Agregar método de pago');
-      await fillContact(page);
-      await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
-      return page;
-    },
+    open: () => guestAtCheckout(app),
     pay: (page: Page) => confirmOrder(page, '16,90 €'),
     told: /¡Pedido confirmado!|¡Enhorabuena!/,
     leave: 'Volver',
@@ -157,9 +147,7 @@ test('two orders at once: people hear of the first before they pay the second', 
   await fillBasket(page);
   await press(page, 'Pagar');
   await up(DETAILS);
-  await enterCard(page, AT_ONCE, 'Agregar método de pago');
-  await fillContact(page);
-  await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
+  await fillCheckout(page);
   await pay(page);
   await page.getByText('Ya has pagado otro pedido').waitFor();
   await press(page, 'Ver el pedido');

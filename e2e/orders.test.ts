@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { AT_ONCE, enterCard } from './cardSteps';
-import { atLunchtime, orderFrom } from './orderSteps';
-import { confirmOrder, fillBasket, fillContact, goToCheckout, press } from './paySteps';
-import { appForJourneys, field } from './support';
+import { atLunchtime } from './orderSteps';
+import { confirmOrder, fillBasket, guestAtCheckout, memberAtCheckout } from './paySteps';
+import { appForJourneys, field, press } from './support';
 
 const app = appForJourneys();
 
@@ -18,21 +17,17 @@ const charges = async () =>
   );
 
 test('a guest takes food away at a time of their own, and pays with a new card', async () => {
-  await app.rememberGuest('Kiro');
-  await atLunchtime(app);
-  const page = await orderFrom(app, 'Kiro Centro');
-  await goToCheckout(page);
-
-  await enterCard(page, AT_ONCE, 'Agregar método de pago');
+  const page = await guestAtCheckout(app);
   await press(page, 'Modificar la hora de entrega');
   await press(page, '20:30');
   await press(page, 'Continuar');
   await press(page, 'Confirmar');
   await page.getByText('20:30 hr').waitFor();
-  await fillContact(page);
   await field(page, 'Comentarios (opcional)').fill('Sin salsa, por favor');
+  const terms = page.getByRole('checkbox', { name: /^He leído y acepto/ });
+  await terms.click();
   assert.ok(await page.getByRole('button', { name: 'Ir a pagar' }).isDisabled());
-  await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
+  await terms.click();
   await confirmOrder(page, '16,90 €');
 
   await page.getByText('¡Pedido confirmado!').waitFor();
@@ -75,11 +70,7 @@ test('a member has food delivered with a promotion', async () => {
 });
 
 test('a payment that fails is tried again: one order, one charge', async () => {
-  await app.rememberMember('ana@example.com', 'Kiro');
-  await atLunchtime(app);
-  const page = await orderFrom(app, 'Kiro Centro');
-  await goToCheckout(page);
-  await page.getByRole('radio', { name: /VISA/ }).click();
+  const page = await memberAtCheckout(app, 'VISA');
 
   // The order can't be recorded: nothing is charged.
   await app.answer({ method: 'POST', path: '/loyalty/orderTicket', status: 500 });
@@ -110,11 +101,7 @@ test('a payment that fails is tried again: one order, one charge', async () => {
 });
 
 test('whoever goes back while the order is being made still pays it', async () => {
-  await app.rememberMember('ana@example.com', 'Kiro');
-  await atLunchtime(app);
-  const page = await orderFrom(app, 'Kiro Centro');
-  await goToCheckout(page);
-  await page.getByRole('radio', { name: /VISA/ }).click();
+  const page = await memberAtCheckout(app, 'VISA');
   await app.answer({ method: 'POST', path: '/pos/api/v1/payment/pedido/validar', delayMs: 3000 });
   await confirmOrder(page, '16,90 €');
   await page.getByText('Generando tu pedido...').waitFor();
@@ -125,11 +112,7 @@ test('whoever goes back while the order is being made still pays it', async () =
 });
 
 test('a checkout that was left open takes no order for a time that has come too close', async () => {
-  await app.rememberMember('ana@example.com', 'Kiro');
-  await atLunchtime(app);
-  const page = await orderFrom(app, 'Kiro Centro');
-  await goToCheckout(page);
-  await page.getByRole('radio', { name: /VISA/ }).click();
+  const page = await memberAtCheckout(app, 'VISA');
   const wantAt = async (time: string) => {
     await press(page, time);
     await press(page, 'Continuar');
@@ -150,17 +133,12 @@ test('a checkout that was left open takes no order for a time that has come too 
 });
 
 test('who gives up an order that was paid after all is told of it', async () => {
-  await app.rememberMember('ana@example.com', 'Kiro');
-  await atLunchtime(app);
   await app.answer({
     method: 'GET',
     path: '/remote-config',
     body: { payment_config: '{"checkStatusTimes":0,"checkStatusScheduledMs":100}' },
   });
-  const page = await orderFrom(app, 'Kiro Centro');
-  await goToCheckout(page);
-  await press(page, 'Ver más opciones de pago');
-  await page.getByRole('radio', { name: /MASTERCARD/ }).click();
+  const page = await memberAtCheckout(app, 'MASTERCARD');
   const open = { Response: 'OK', TransactionType: '1' };
   const path = '/loyalty/loyaltypayment/details/*';
   await app.answer({ method: 'GET', path, body: open, times: 2 });
@@ -174,13 +152,7 @@ test('who gives up an order that was paid after all is told of it', async () => 
 });
 
 test('an order whose payment the app did not see the end of is found again', async () => {
-  await app.rememberGuest('Kiro');
-  await atLunchtime(app);
-  const page = await orderFrom(app, 'Kiro Centro');
-  await goToCheckout(page);
-  await enterCard(page, AT_ONCE, 'Agregar método de pago');
-  await fillContact(page);
-  await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
+  const page = await guestAtCheckout(app);
   const charge = page.waitForRequest(request => request.url().endsWith('/payments/preauth'));
   await confirmOrder(page, '16,90 €');
   await charge;

@@ -4,8 +4,8 @@ import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 
 import { AT_ONCE, CHALLENGED, enterCard, REFUSED } from './cardSteps';
-import { confirm, openBill, openBillWith, payAll, press } from './paySteps';
-import { appForJourneys, eventually } from './support';
+import { confirm, openBill, openBillWith, payAll } from './paySteps';
+import { appForJourneys, eventually, press } from './support';
 
 const app = appForJourneys();
 

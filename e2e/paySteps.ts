@@ -1,13 +1,10 @@
 import { type Page } from 'playwright-core';
 
-import { enterCard } from './cardSteps';
-import { order } from './orderSteps';
-import { type appForJourneys, field } from './support';
+import { AT_ONCE, enterCard } from './cardSteps';
+import { atLunchtime, order, orderFrom } from './orderSteps';
+import { type appForJourneys, field, press } from './support';
 
 type App = ReturnType<typeof appForJourneys>;
-
-export const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first().click();
 
 export async function fillBasket(page: Page) {
   await order(page, 'Jalapeños');
@@ -15,15 +12,38 @@ export async function fillBasket(page: Page) {
   await press(page, 'Ver pedido');
 }
 
-export async function goToCheckout(page: Page) {
+async function atCheckout(app: App) {
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
   await fillBasket(page);
   await press(page, 'Pagar');
+  return page;
 }
 
-export async function fillContact(page: Page) {
+/** All that the checkout asks a guest for. */
+export async function fillCheckout(page: Page) {
+  await enterCard(page, AT_ONCE, 'Agregar método de pago');
   await field(page, 'Nombre').fill('Lola Flores');
   await field(page, 'Tu email').fill('lola@example.com');
   await field(page, 'Número de teléfono').fill('612 345 678');
+  await page.getByRole('checkbox', { name: /^He leído y acepto/ }).click();
+}
+
+/** A guest who can pay what they take away. */
+export async function guestAtCheckout(app: App) {
+  await app.rememberGuest('Kiro');
+  const page = await atCheckout(app);
+  await fillCheckout(page);
+  return page;
+}
+
+/** A member who can pay what they take away: with a card that pays at once, or asks first. */
+export async function memberAtCheckout(app: App, card: 'MASTERCARD' | 'VISA') {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  const page = await atCheckout(app);
+  if (card === 'MASTERCARD') await press(page, 'Ver más opciones de pago');
+  await page.getByRole('radio', { name: card }).click();
+  return page;
 }
 
 export const confirmOrder = async (page: Page, amount: string) => {

@@ -177,6 +177,10 @@ export function appForJourneys() {
 export const field = (page: Page, name: string) =>
   page.getByLabel(name, { exact: true }).filter({ visible: true });
 
+/** Presses a button on the screen in front. */
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+
 /** Opens a sheet of the bar, which takes no press while a menu is loading. */
 export const openSheet = (page: Page, name: string) =>
   eventually(async () => {

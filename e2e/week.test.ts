@@ -5,7 +5,7 @@ import { type Page } from 'playwright-core';
 
 import { AT_ONCE, enterCard } from './cardSteps';
 import { atLunchtime, order } from './orderSteps';
-import { appForJourneys, eventually, field, stored, openSheet } from './support';
+import { appForJourneys, eventually, field, openSheet, press, stored } from './support';
 import { chooseTable, chooseZone } from './tableSteps';
 
 const app = appForJourneys();
@@ -13,8 +13,6 @@ const app = appForJourneys();
 const EMAIL = 'nuria@example.com';
 const PASSWORD = 'Nueva12!';
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first().click();
 const shows = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
 const isAt = (page: Page, screen: string) =>

@@ -12,6 +12,11 @@ import { ProfileNavigator } from './ProfileNavigator';
 import { Stack } from './stack';
 import { VelariNavigator } from './VelariNavigator';
 
+// Loaded here, since a busy machine may take longer for them than a test may.
+import '@/features/account/screens';
+import '@/features/home/HomeScreen';
+import '@/features/profile/screens';
+
 jest.mock('@/platform/webPage', () => ({ WebPage: () => null }));
 
 /** Every open screen, from the lowest to the one in front. */
