@@ -101,7 +101,10 @@ test('a member looks through their orders', async () => {
   await page.getByRole('button', { name: 'Dorrel Norte, A recoger, Entregado' }).click();
   await page.getByRole('button', { name: 'Detalle: Croquetas de jamón' }).click();
   // A dish is its own restaurant's, whichever brand the app shows.
-  await page.getByRole('dialog').getByRole('img', { name: /Dorrel/ }).waitFor();
+  await page
+    .getByRole('dialog')
+    .getByRole('img', { name: /Dorrel/ })
+    .waitFor();
   await page.goBack();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Volver' }).filter({ visible: true }).click();
