@@ -35,6 +35,15 @@ async function tryPlaces(page: Page, places: Place[]) {
   }
 }
 
+test('a step back closes a sheet of the bar where there is nothing to go back to', async () => {
+  await app.rememberGuest('Kiro');
+  const page = await app.open('/VELARI/HOME');
+  await openSheet(page, 'Menú');
+  await page.evaluate(() => window.history.back());
+  await page.getByText('Quiénes somos').waitFor({ state: 'detached' });
+  await shown(page, '¿Qué te apetece hacer hoy?').waitFor();
+});
+
 test('a step back closes what is open in the account, and loses nothing typed', async () => {
   await app.rememberMember('gema@example.com', 'Kiro');
   const page = await app.open();

@@ -6,8 +6,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 
+import { motion, Moving, useReducedMotion } from '@/platform/motion';
 import { Colors } from '@/theme';
 
 export interface SkeletonProps {
@@ -28,9 +28,9 @@ export function Skeleton({ width, height, borderRadius, style, testID }: Skeleto
       style={[styles.block, { width, height, borderRadius }, style]}
     >
       {still ? null : (
-        <Animated.View style={[StyleSheet.absoluteFill, sweep]}>
+        <Moving style={[StyleSheet.absoluteFill, sweep]}>
           <LinearGradient {...highlight} style={StyleSheet.absoluteFill} />
-        </Animated.View>
+        </Moving>
       )}
     </View>
   );
@@ -43,15 +43,15 @@ const highlight = {
   end: { x: 1, y: 0 },
 } as const;
 
-const sweep = {
+const sweep = motion({
   animationName: {
-    from: { transform: [{ translateX: '-100%' }] },
-    to: { transform: [{ translateX: '100%' }] },
+    from: { transform: 'translateX(-100%)' },
+    to: { transform: 'translateX(100%)' },
   },
   animationDuration: '1.2s',
   animationTimingFunction: 'linear',
   animationIterationCount: 'infinite',
-} as const;
+});
 
 const styles = StyleSheet.create({
   block: { backgroundColor: Colors.general.neutral[300], overflow: 'hidden' },

@@ -11,7 +11,7 @@ export function HomePlaces() {
     <View aria-hidden style={styles.places}>
       <View style={[styles.band, { backgroundColor: backHome }]} />
       <View style={styles.slide}>
-        <Skeleton width={288} height={180} borderRadius={BorderRadius.border8} />
+        <Skeleton width={316} height={198} borderRadius={BorderRadius.border8} />
       </View>
       <View style={styles.services}>
         <View style={styles.row}>
@@ -30,8 +30,8 @@ export function HomePlaces() {
 const styles = StyleSheet.create({
   places: { height: 0 },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 183 },
-  slide: { alignItems: 'center', marginTop: 71 },
-  services: { gap: Spacer.spacer8, padding: Spacer.spacer24, marginTop: 109 },
+  slide: { alignItems: 'center', marginTop: 62 },
+  services: { gap: Spacer.spacer8, padding: Spacer.spacer24, marginTop: 100 },
   row: { flexDirection: 'row', gap: Spacer.spacer8 },
   tile: { flex: 1 },
 });

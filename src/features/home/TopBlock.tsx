@@ -39,11 +39,7 @@ export function TopBlock({ onSettled }: { onSettled: () => void }) {
         </View>
         {isLoading ? (
           <View style={styles.slides}>
-            <Skeleton
-              width={SLIDE.width}
-              height={SLIDE.height}
-              borderRadius={BorderRadius.border8}
-            />
+            <Skeleton {...SLIDE} borderRadius={BorderRadius.border8} />
           </View>
         ) : (
           <SliderImages
@@ -91,7 +87,7 @@ export function TopBlock({ onSettled }: { onSettled: () => void }) {
 }
 
 /** The slide in the middle, as the slider draws it. */
-const SLIDE = { width: 288, height: 180 };
+const SLIDE = { width: 316, height: 198 };
 
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -61,7 +61,8 @@ export function useMenuFiltersNew(mode: 'categories' | 'list' | 'slider' = 'list
       [categories, selectedId],
     ),
     selectedCategoryId: selectedId,
-    isLoading: menus.loading,
+    // Whoever shows a menu that nobody has asked for yet is about to.
+    isLoading: menus.loading || !(menus.data || menus.error),
     hasError: !!menus.error,
     restaurantSelected: menus.data?.restaurant,
     queryFilter: keyword,

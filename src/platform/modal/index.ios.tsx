@@ -47,5 +47,7 @@ export function Modal({
   );
 }
 
+export const useOpenModal = () => undefined;
+
 export const usePresentedScreen = (isPresented: boolean) =>
   useLayoutEffect(() => (isPresented ? leaveScreen : undefined), [isPresented]);

@@ -2,6 +2,8 @@ import { Modal as PageModal, type ModalProps } from 'react-native';
 
 import { useOpenModal } from '../backKey/openModals';
 
+export { useOpenModal };
+
 export const usePresentedScreen = () => undefined;
 
 export function Modal(props: ModalProps) {

@@ -10,7 +10,8 @@ import { footerRouteOf } from './footerRoutes';
 
 // The first screen has no bar: its code comes right behind it.
 const { Screen: NavigationFooter, load } = loadedOnOpening(
-  async () => (await import('./NavigationFooter')).NavigationFooter,
+  () => import('./NavigationFooter'),
+  'NavigationFooter',
 );
 
 /** Decides whether the current screen has the bottom bar, and in which style. */

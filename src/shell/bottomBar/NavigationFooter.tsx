@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppDispatch } from '@/core/store';
 import { setHeightStickyBar } from '@/core/utils';
+import { useOpenModal } from '@/platform/modal';
 
 import { loadedOnOpening } from '../navigation/loadedOnOpening';
 import { reportFailure } from '../reportFailure';
@@ -11,7 +12,7 @@ import { FooterBar } from './FooterBar';
 import type { Tab } from './tabs';
 
 // Right behind the bar's own code, so that a sheet opens at once.
-const { Screen: Sheets, load } = loadedOnOpening(async () => (await import('./Sheets')).Sheets);
+const { Screen: Sheets, load } = loadedOnOpening(() => import('./Sheets'), 'Sheets');
 load().catch(reportFailure('The bar’s sheets could not be loaded'));
 
 interface NavigationFooterProps {
@@ -34,6 +35,7 @@ export function NavigationFooter({ screen, velari, onCover }: NavigationFooterPr
   }
   const dismiss = useCallback(() => setActive('home'), []);
   const isOpen = active !== 'home';
+  useOpenModal(isOpen, dismiss);
   useEffect(() => {
     onCover(isOpen);
     return () => onCover(false);

@@ -21,7 +21,7 @@ import { preloadHome } from './routes';
 import { Stack } from './stack';
 import { VelariNavigator } from './VelariNavigator';
 
-const MemberPages = loadedOnOpening(async () => (await import('./MemberPages')).MemberPages).Screen;
+const MemberPages = loadedOnOpening(() => import('./MemberPages'), 'MemberPages').Screen;
 
 const takeUpBasket = async () => (await import('@/features/ordering')).takeUpBasket();
 

@@ -1,9 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader } from '@/Components/Atoms/Loader';
 import { Header } from '@/Components/Organisms/Header';
 import { SCREEN_NAMES as S, useGoBack } from '@/core/navigation';
+import { HomePlaces } from '@/features/home/HomePlaces';
 import { Colors } from '@/theme';
 
 const ofClub = new Set<string>([S.EL_CLUB, S.HISTORIC, S.WELCOME_VELARI]);
@@ -24,16 +26,36 @@ interface ScreenFrameProps {
 export function ScreenFrame({ name, options }: ScreenFrameProps) {
   const goBack = useGoBack();
   if (options.presentation === 'transparentModal') return <Loader visible size="large" />;
+  if (name === S.HOME) return <HomeFrame />;
   const label = waits[name];
-  const canLeave = options.gestureEnabled !== false && name !== S.HOME && !label;
+  const canLeave = options.gestureEnabled !== false && !label;
   const isOfClub = ofClub.has(name);
   return (
     <View style={styles.screen}>
+      {name === S.RESERVE_CONFIRMATION && <Header title="Reserva" size="medium" white logo />}
       {canLeave && <Header size="small" white={!isOfClub} duduv={isOfClub} backAction={goBack} />}
       <Loader visible size={label ? 'medium' : 'large'} label={label} />
     </View>
   );
 }
+
+/** The home, before anything is known of it. */
+function HomeFrame() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Cargando"
+      style={[styles.screen, { paddingTop: top + HEADER_HEIGHT }]}
+    >
+      <HomePlaces />
+    </View>
+  );
+}
+
+/** Of the home's own header. */
+const HEADER_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.general.neutral.white },

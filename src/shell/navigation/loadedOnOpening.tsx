@@ -5,20 +5,28 @@ import { showNoConnectionModal } from '@/core/utils';
 
 import { reportFailure } from '../reportFailure';
 
+/** The modules that have come. Several screens may stand in one. */
+const modules = new Map<unknown, object>();
+
 /**
- * A screen whose code comes when it first opens. Once loaded it is drawn at once: a suspended
- * one would wait behind the spinner that React keeps up for a moment.
+ * A screen whose code comes when it first opens. Once its module has come it is drawn at once: a
+ * suspended one would wait behind the spinner that React keeps up for a moment.
  */
-export function loadedOnOpening<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  let Loaded: ComponentType<Props> | undefined;
-  const remember = async () => {
-    const [screen] = await Promise.all([load(), import('../startUp/neighbours')]);
-    return (Loaded ??= screen);
+export function loadedOnOpening<Name extends string, Props extends object>(
+  module: () => Promise<Record<Name, ComponentType<Props>>>,
+  name: Name,
+) {
+  const load = async (): Promise<ComponentType<Props>> => {
+    const [screens] = await Promise.all([module(), import('../startUp/neighbours')]);
+    modules.set(module, screens);
+    return screens[name];
   };
+  const loaded = () =>
+    (modules.get(module) as Record<Name, ComponentType<Props>> | undefined)?.[name];
   const awaited = () =>
-    lazy(async () => {
+    lazy<ComponentType<Props>>(async () => {
       try {
-        return { default: await remember() };
+        return { default: await load() };
       } catch (failure) {
         reportFailure('A screen could not be loaded')(failure);
         return { default: Unreachable };
@@ -27,7 +35,7 @@ export function loadedOnOpening<Props extends object>(load: () => Promise<Compon
   let Awaited = awaited();
 
   function Screen(props: Props) {
-    const [Chosen] = useState(() => (Loaded ?? Awaited) as ComponentType<Props>);
+    const [Chosen] = useState(() => (loaded() ?? Awaited) as ComponentType<Props>);
     return <Chosen {...props} />;
   }
 
@@ -40,5 +48,5 @@ export function loadedOnOpening<Props extends object>(load: () => Promise<Compon
     }, [dispatch]);
     return null;
   }
-  return { Screen, load: remember };
+  return { Screen, load };
 }

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import { type RouteName, SCREEN_NAMES as S } from '@/core/navigation';
 import { WelcomeScreen } from '@/features/account/screens/WelcomeScreen';
 
-import { loadedOnOpening } from './loadedOnOpening';
+import { loadedOnOpening as from } from './loadedOnOpening';
 
 /** What decides whether some routes exist. */
 export interface RouteConditions {
@@ -13,7 +13,7 @@ export interface RouteConditions {
 }
 
 interface Row {
-  screen: () => Promise<ComponentType>;
+  screen: Pick<Route, 'Screen' | 'load'>;
   options?: NativeStackNavigationOptions;
   when?: (conditions: RouteConditions) => boolean;
   /**
@@ -32,15 +32,9 @@ export interface Route extends Omit<Row, 'screen'> {
   load?: () => Promise<unknown>;
 }
 
-/** A screen out of a module that loads when the screen first opens. */
-const from =
-  <Name extends string>(module: () => Promise<Record<Name, ComponentType>>, name: Name) =>
-  async () =>
-    (await module())[name];
-
 const route = (name: RouteName, { screen, ...row }: Row): Route => ({
   name,
-  ...loadedOnOpening(screen),
+  ...screen,
   ...row,
 });
 
@@ -72,13 +66,11 @@ const checkout = () => import('@/features/ordering/checkout/screens');
 const inbox = () => import('@/features/home/screens');
 const coupons = () => import('@/features/club/coupons/screens');
 
-const onboarding = loadedOnOpening(
-  from(() => import('@/features/content/onboarding'), 'OnboardingScreen'),
-);
+const onboarding = from(() => import('@/features/content/onboarding'), 'OnboardingScreen');
 /** Loads what the very first start opens with, so that it shows at once. */
 export const preloadOnboarding = onboarding.load;
 
-const home = loadedOnOpening(from(() => import('@/features/home/HomeScreen'), 'HomeScreen'));
+const home = from(() => import('@/features/home/HomeScreen'), 'HomeScreen');
 /** Loads what most starts lead to. */
 export const preloadHome = home.load;
 

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { clock } from '@/core/clock';
 import { dayjs } from '@/core/dates';
@@ -33,6 +34,14 @@ it('offers the marked days before the limit', () => {
   ]);
   expect(button('Jueves 30 de Mayo')).toBeSelected();
   expect(button('Mes siguiente')).toBeDisabled();
+});
+
+it('knows which day it is when people come back to it', () => {
+  const state = jest.spyOn(AppState, 'addEventListener');
+  render(<CalendarReservation marked={marked} addStep={jest.fn()} />);
+  clock.setForTests('2024-05-01T22:30:00Z');
+  act(() => state.mock.calls.at(-1)?.[1]('active'));
+  expect(button('Hoy, Jueves 2 de Mayo')).toBeOnTheScreen();
 });
 
 it("moves between today's month and the limit's", () => {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Pressable, touchSlop } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
+import { usePresent } from '@/core/clock/present';
 import { dayjs, inMadrid } from '@/core/dates';
 import { BorderRadius, Colors, Spacer, useThemeContext } from '@/theme';
 
@@ -31,7 +32,7 @@ export function CalendarReservation({
   onChange,
   addStep,
 }: CalendarReservationProps) {
-  const today = inMadrid().format('YYYY-MM-DD');
+  const today = usePresent(now => inMadrid(now).format('YYYY-MM-DD'));
   const thisMonth = today.slice(0, 7);
   const chosenMonth = value.slice(0, 7);
   const [month, setMonth] = useState(chosenMonth > thisMonth ? chosenMonth : thisMonth);

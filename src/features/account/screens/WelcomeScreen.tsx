@@ -56,8 +56,11 @@ export function WelcomeScreen() {
     else navigation.navigate(SCREEN_NAMES.FAVORITE_BRAND);
   };
 
+  const ground = { colors: [start, end] as const, style: styles.screen };
+  // A member is on the way to the home.
+  if (isLoggedIn) return <LinearGradient {...ground} />;
   return (
-    <LinearGradient colors={[start, end]} style={styles.screen}>
+    <LinearGradient {...ground}>
       <StatusBar translucent barStyle="light-content" backgroundColor="transparent" />
       <View style={styles.greeting}>
         <ArdellSvg name="logo-velari-v2" width={width * 0.55} height={width * 0.14} />

@@ -2,6 +2,8 @@ import { useEffect, useMemo } from 'react';
 
 import { type UserLevel } from '@/core/appContext';
 import { clock } from '@/core/clock';
+import { usePresent } from '@/core/clock/present';
+import { madridDay } from '@/core/dates/madridClock';
 import { useProfile } from '@/features/account';
 
 import { useBenefits } from '../benefits';
@@ -29,9 +31,10 @@ export function usePartnerLevelInfo(userLevel: UserLevel, points: number) {
 /** The points that the member is about to lose. */
 export function useExpiredPoints() {
   const { contact, findMember, loyalty } = useProfile();
-  const expiredPoints = useMemo(() => expiringPoints(loyalty, clock.now()), [loyalty]);
+  // They expire on a later day than today, and that changes at midnight.
+  usePresent(madridDay);
   return {
-    expiredPoints,
+    expiredPoints: expiringPoints(loyalty, clock.now()),
     getExpiredPoints: () => findMember(contact.email),
   };
 }

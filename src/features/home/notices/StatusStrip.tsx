@@ -10,7 +10,7 @@ import { MessageCard } from './MessageCard';
 import { useNotices } from './useNotices';
 
 interface StatusStripProps {
-  /** Once it has the room for all that the phone knew. What comes later moves in gently. */
+  /** Once it has the room for all that was known at once. What comes later moves in gently. */
   onSettled: () => void;
 }
 

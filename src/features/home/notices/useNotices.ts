@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { clock } from '@/core/clock';
 import { usePresent } from '@/core/clock/present';
+import { delay } from '@/core/dates';
 import { useLoad, dataOf } from '@/core/loading';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUserSession } from '@/features/account';
@@ -110,6 +111,9 @@ function useLeftBasket(isFocused: boolean) {
   return { hasBasket: cart.shoppingCart.length > 0, isAwaited };
 }
 
+/** How long the home waits for an order that was made elsewhere, so that it needn't make room later. */
+const ORDERS_MS = 400;
+
 /** Notices of the member's orders, in step with the orders themselves. */
 function useOrderNotices(isFocused: boolean) {
   const { isLoggedIn } = useUserSession();
@@ -118,14 +122,16 @@ function useOrderNotices(isFocused: boolean) {
   const { getCmsDataParam } = useCms();
 
   const dispatch = useAppDispatch();
-  const [areRestored, setAreRestored] = useState(false);
+  const [areKnown, setAreKnown] = useState(false);
 
   useEffect(() => {
     if (!isFocused) return;
     const read = async () => {
-      if (isLoggedIn) await dispatch(restoreCartMessages());
-      setAreRestored(true);
-      if (isLoggedIn) await getDataCustomer();
+      if (isLoggedIn) {
+        await dispatch(restoreCartMessages());
+        await Promise.race([getDataCustomer(), delay(ORDERS_MS)]);
+      }
+      setAreKnown(true);
     };
     void read();
   }, [isFocused, isLoggedIn, dispatch, getDataCustomer]);
@@ -144,7 +150,7 @@ function useOrderNotices(isFocused: boolean) {
     if (called) follow();
   }, [called, orders]);
 
-  return { orders: messagesCart, endOrder: removeMessageCart, areRestored };
+  return { orders: messagesCart, endOrder: removeMessageCart, areKnown };
 }
 
 /** What is under way, right to the second. What is over ends when the screen is in front. */
@@ -153,7 +159,7 @@ export function useNotices() {
   const { bill, endBill, isKnown } = useBill(isFocused);
   const { visited, endVisit } = useVisit();
   const { hasBasket, isAwaited } = useLeftBasket(isFocused);
-  const { orders, endOrder, areRestored } = useOrderNotices(isFocused);
+  const { orders, endOrder, areKnown } = useOrderNotices(isFocused);
 
   const all = noticesOf({ visited, bill, hasBasket, orders });
   const lastEnd = usePresent(
@@ -174,7 +180,7 @@ export function useNotices() {
   return {
     notices: all.filter(notice => endOf(notice) > lastEnd),
     isAwaited,
-    /** All that the phone itself has to tell is there. */
-    isKnown: isKnown && areRestored && isAwaited !== undefined,
+    /** All that can be told at once is there. */
+    isKnown: isKnown && areKnown && isAwaited !== undefined,
   };
 }
