@@ -38,28 +38,33 @@ const drawing = [
   },
 ];
 
-const ordering = './src/features/ordering';
-const orderOfOrdering = [
-  {
-    target: ['basket', 'store', 'address', 'orders', 'commerce'].map(name => `${ordering}/${name}`),
-    from: `${ordering}/checkout`,
-    message: 'The checkout builds on the basket and the store, which know nothing of it.',
-  },
+/** Each folder of the feature may use those that stand before it. */
+const inOrder = (feature, folders) =>
+  folders.slice(0, -1).map((folder, i) => ({
+    target: `./src/features/${feature}/${folder}`,
+    from: folders.slice(i + 1).map(later => `./src/features/${feature}/${later}`),
+    message: `Imports point one way: ${[...folders].reverse().join(' → ')}.`,
+  }));
+
+const orderInFeatures = [
+  ...inOrder('ordering', [
+    'commerce',
+    'store',
+    'basket',
+    'orders',
+    'address',
+    'dish',
+    'shop',
+    'cart',
+    'checkout',
+  ]),
+  ...inOrder('payments', ['cards', 'bills', 'table', 'pay', 'reader']),
   {
     target: './src/features/payments',
-    from: ordering,
+    from: './src/features/ordering',
     message: 'Whoever charges a card tells payments where to go afterwards.',
   },
 ];
-
-const stepsOfPaying = ['cards', 'bills', 'table', 'pay', 'reader'].map(
-  name => `./src/features/payments/${name}`,
-);
-const orderOfPayments = stepsOfPaying.slice(0, -1).map((target, i) => ({
-  target,
-  from: stepsOfPaying.slice(i + 1),
-  message: 'Imports point one way: reader → pay → table → bills → cards.',
-}));
 
 const testHelpers = [
   {
@@ -102,14 +107,7 @@ module.exports = defineConfig([
       'import/no-restricted-paths': [
         'error',
         {
-          zones: [
-            ...above,
-            ...otherFeatures,
-            ...drawing,
-            ...orderOfOrdering,
-            ...orderOfPayments,
-            ...testHelpers,
-          ],
+          zones: [...above, ...otherFeatures, ...drawing, ...orderInFeatures, ...testHelpers],
         },
       ],
       'no-restricted-syntax': [

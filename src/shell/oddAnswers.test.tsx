@@ -15,7 +15,7 @@ import { HomeScreen } from '@/features/home/HomeScreen';
 import { NotificationScreen } from '@/features/home/inbox/NotificationScreen';
 import { Menu } from '@/features/menu/screens';
 import { OrdersListScreen } from '@/features/ordering/orders/OrdersListScreen';
-import { OrderScreen } from '@/features/ordering/store/screen/OrderScreen';
+import { OrderScreen } from '@/features/ordering/shop/OrderScreen';
 import { DetailsScreen } from '@/features/restaurants/detail/DetailsScreen';
 import { SearchScreen } from '@/features/restaurants/search';
 import { startRealBackend } from '@/testing/backend';

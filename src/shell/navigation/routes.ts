@@ -187,16 +187,13 @@ export const mainRoutes: Route[] = [
   route(S.APPLY_PROMOTION, { screen: from(table, 'PayApplyOfferScreen') }),
   route(S.PENDING_PAYMENT, { screen: from(pay, 'PendingPayment'), options: noSwipe }),
   route(S.SHOPPING_CART, {
-    screen: from(
-      () => import('@/features/ordering/basket/cart/ShoppingCartScreen'),
-      'ShoppingCartScreen',
-    ),
+    screen: from(() => import('@/features/ordering/cart/ShoppingCartScreen'), 'ShoppingCartScreen'),
   }),
   route(S.DELIVERY_ADDRESS, { screen: from(delivery, 'DeliveryAdress') }),
   route(S.MY_ADDRESS, { screen: from(delivery, 'MyAddress') }),
   route(S.NEW_ADDRESS, { screen: from(delivery, 'NewAddress') }),
   route(S.ORDER_SCREEN, {
-    screen: from(() => import('@/features/ordering/store/screen/OrderScreen'), 'OrderScreen'),
+    screen: from(() => import('@/features/ordering/shop/OrderScreen'), 'OrderScreen'),
   }),
   route(S.FINAL_SUMMARY, { screen: from(checkout, 'FinalSummary') }),
   route(S.DELIVERY_APPLY_OFFER, { screen: from(checkout, 'DeliveryApplyOffer') }),

@@ -14,7 +14,7 @@ import { useProfile, useUserSession } from '@/features/account';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer } from '@/theme';
 
-import { showGenericError } from '../basket/dialog';
+import { showGenericError } from '../store/dialog';
 import { funnelOf } from '../store/funnel';
 import {
   type AddressForm,

@@ -17,8 +17,8 @@ import { AboveKeyboard } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
 import { useShoppingCart } from '../basket/useShoppingCart';
+import type { ShortAddress } from '../store/shortAddress';
 import type { Suggestion } from './places';
-import type { ShortAddress } from './shortAddress';
 import { useAddressSearch } from './useAddressSearch';
 import { useDelivery } from './useDelivery';
 

@@ -1,7 +1,7 @@
 import { REQUIRED, type Rules } from '@/core/forms';
 import { postalCodeRegExp } from '@/core/text';
 
-import type { DeliveryAddress } from './shortAddress';
+import type { DeliveryAddress } from '../store/shortAddress';
 
 export interface AddressForm {
   direccion: string;

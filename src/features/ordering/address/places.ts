@@ -11,7 +11,7 @@ import {
 } from '@/core/http';
 import { geocodingResult } from '@/features/restaurants';
 
-import { buildShortAddress, type ShortAddress } from './shortAddress';
+import { buildShortAddress, type ShortAddress } from '../store/shortAddress';
 
 /** An address that may be meant, as the place search suggests it. */
 const suggestion = record({ place_id: text, description: text }, 'place_id', 'description');

@@ -4,8 +4,8 @@ import { delay } from '@/core/dates';
 import { dataOf, type Load, useLoad } from '@/core/loading';
 import { addServices } from '@/core/store';
 
+import type { ShortAddress } from '../store/shortAddress';
 import { PlacesService, type Suggestion } from './places';
-import type { ShortAddress } from './shortAddress';
 
 addServices({ places: () => new PlacesService() });
 

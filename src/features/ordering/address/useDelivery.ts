@@ -5,8 +5,9 @@ import { useProfile, useUserSession } from '@/features/account';
 import { useGeocoding, useGeolocation } from '@/features/restaurants';
 import { useCustomTheme } from '@/theme';
 
-import { showGenericError } from '../basket/dialog';
 import { useTAD } from '../store/accessors';
+import { showGenericError } from '../store/dialog';
+import { buildShortAddress, type DeliveryAddress } from '../store/shortAddress';
 import {
   getStoreThunk,
   type NoDelivery,
@@ -14,7 +15,6 @@ import {
   setDetail,
   setPossibleAddress,
 } from '../store/slice';
-import { buildShortAddress, type DeliveryAddress } from './shortAddress';
 
 const NOBODY_DELIVERS = '204';
 

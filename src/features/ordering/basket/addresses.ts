@@ -1,8 +1,8 @@
 import type { RestaurantRecord } from '@/features/restaurants';
 
-import type { ShortAddress } from '../address/shortAddress';
 import type { BasketAddress } from '../commerce';
 import type { DatosDelivery } from '../store/pointOfSale';
+import type { ShortAddress } from '../store/shortAddress';
 
 type Name = 'long_name' | 'short_name';
 

@@ -11,9 +11,9 @@ import {
   type EcommerceBasketItem,
   type EcommerceOrder,
 } from '../commerce';
+import { showGenericError, tellBasketEnded } from '../store/dialog';
 import type { MiddlewareOrder } from '../store/pointOfSale';
 import { forgetContext } from './context';
-import { showGenericError, tellBasketEnded } from './dialog';
 
 export interface Api {
   extra: Services;

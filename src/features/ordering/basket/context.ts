@@ -2,7 +2,7 @@ import { inMadrid } from '@/core/dates';
 import type { FlowType } from '@/core/ordering/flowType';
 import { BASKET_KEYS, load, remove, save } from '@/core/storage';
 
-import type { DeliveryAddress } from '../address/shortAddress';
+import type { DeliveryAddress } from '../store/shortAddress';
 
 /** What the phone keeps of the open basket between two starts. */
 export interface BasketContext {

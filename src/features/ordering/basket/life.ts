@@ -8,13 +8,13 @@ import type { AppThunk, RootState } from '@/core/store';
 import { GeocodingService } from '@/features/restaurants';
 import { changeTheme, getThemeName } from '@/theme';
 
-import { buildShortAddress, type DeliveryAddress } from '../address/shortAddress';
 import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer } from '../commerce';
+import { openModalcart, tellBasketEnded } from '../store/dialog';
+import { modalType } from '../store/modals';
+import { buildShortAddress, type DeliveryAddress } from '../store/shortAddress';
 import { getMenuByStoreIdThunk, getRestaurantThunk, setAddress, setFlowType } from '../store/slice';
 import { basketCaller } from './changeBasket';
 import { forgetContext, isLapsed, isTooOld, keptContext } from './context';
-import { openModalcart, tellBasketEnded } from './dialog';
-import { modalType } from './modals';
 import { getBasketThunk } from './opening';
 import { deleteBasketThunk, getCustomerBasketThunk } from './operations';
 import { type CartMessage, cleanCartState, setMessages } from './slice';

@@ -19,6 +19,7 @@ import type {
   EcommerceBasketItem,
   EcommerceOrder,
 } from '../commerce';
+import { openModalcart } from '../store/dialog';
 import type { MiddlewareOrder } from '../store/pointOfSale';
 import {
   answerLost,
@@ -29,7 +30,6 @@ import {
   setOrdering,
 } from './changeBasket';
 import type { LineChange } from './changes';
-import { openModalcart } from './dialog';
 import { createBasketThunk, getBasketThunk } from './opening';
 import * as operations from './operations';
 

@@ -4,8 +4,9 @@ import { type AppDispatch, type RootState, useAppDispatch, useValues } from '@/c
 import type { Coupon } from '@/features/club';
 
 import type { ChangedBasketItem, EcommerceBasketItem, NewBasketItem } from '../commerce';
+import { openModalcart } from '../store/dialog';
+import { type CartModalId, modalType } from '../store/modals';
 import { refreshBasket } from './changeBasket';
-import { openModalcart } from './dialog';
 import {
   clearSesionCart,
   clearStorage,
@@ -17,7 +18,6 @@ import {
   showBasketsBrand,
 } from './life';
 import { basketLinesSelector, basketPriceSelector, plasticCostSelector, previewOf } from './lines';
-import { type CartModalId, modalType } from './modals';
 import {
   addProductToBasketThunk,
   deleteDiscountThunk,

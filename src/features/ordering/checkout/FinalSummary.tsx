@@ -17,14 +17,14 @@ import { addressFormat, formatPhoneNumber } from '@/core/text';
 import { addressOf, phoneOf } from '@/features/restaurants';
 import { BorderRadius, Colors, RestaurantTheme, Spacer } from '@/theme';
 
-import { CartList } from '../basket/CartList';
 import type { CartLine } from '../basket/lines';
+import { CartList } from '../cart/CartList';
 import type { BasketAddress } from '../commerce';
+import { ProductBottomSheet } from '../dish/ProductBottomSheet';
 import { ShippingStatus } from '../orders/enums';
 import { brandOfOrder, orderNumber } from '../orders/inProgress';
 import { OrderStatusAlert } from '../orders/OrderStatusAlert';
 import { EntityType } from '../store/enums';
-import { ProductBottomSheet } from '../store/product/ProductBottomSheet';
 import { PastStore } from '../store/shown';
 import { useCms } from '../store/useCms';
 import { ContactRow } from './CheckoutContactForm';

@@ -27,9 +27,9 @@ import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
 import { basketCaller } from '../basket/changeBasket';
-import { ORDER_IS_FIXED } from '../basket/modals';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { useTAD, useTakeaway } from '../store/accessors';
+import { ORDER_IS_FIXED } from '../store/modals';
 import { useExtractLineaNegocio } from '../store/slice';
 import { useCms } from '../store/useCms';
 import { CheckoutContactForm } from './CheckoutContactForm';

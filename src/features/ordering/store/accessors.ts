@@ -14,7 +14,7 @@ import {
 import { usePromos } from '@/features/club';
 import type { RestaurantRecord } from '@/features/restaurants';
 
-import { showGenericError } from '../basket/dialog';
+import { showGenericError } from './dialog';
 import { categoriesOf, menuSelectedOf, type MenuSection, sectionOf } from './lists';
 import {
   getMenuByStoreIdThunk,

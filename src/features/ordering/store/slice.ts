@@ -17,9 +17,9 @@ import {
 } from '@/core/store';
 import type { RestaurantRecord } from '@/features/restaurants';
 
-import type { DeliveryAddress, ShortAddress } from '../address/shortAddress';
 import { categoriesOf } from './lists';
 import { MenuTADService, type StoreMenu } from './service';
+import type { DeliveryAddress, ShortAddress } from './shortAddress';
 
 export interface DeliveryTakeawayState {
   flowType: FlowType;

@@ -8,14 +8,14 @@ import { Text } from '@/Components/Atoms/Text';
 import { QuantityPick } from '@/Components/Molecules/QuantityPick';
 import { Colors, Spacer } from '@/theme';
 
+import type { CartLine } from '../basket/lines';
+import { useBasketActions } from '../basket/useShoppingCart';
 import type { EcommerceBasketItem } from '../commerce';
-import { usePictures } from '../store/product/pictures';
+import { usePictures } from '../dish/pictures';
 import type { StoreMenu } from '../store/service';
 import { useCms } from '../store/useCms';
 import { CardItemCart } from './CardItemCart';
-import type { CartLine } from './lines';
 import { shownLine } from './shownLine';
-import { useBasketActions } from './useShoppingCart';
 
 interface CartListProps {
   data: EcommerceBasketItem[];

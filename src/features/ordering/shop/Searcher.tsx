@@ -1,8 +1,8 @@
 import { DishSearch } from '@/Components/Organisms/DishList';
 
-import { useRestaurant } from '../accessors';
-import type { MenuSection } from '../lists';
-import { filterProducts } from '../search';
+import { useRestaurant } from '../store/accessors';
+import type { MenuSection } from '../store/lists';
+import { filterProducts } from '../store/search';
 
 const SHORTEST = 3;
 

@@ -3,9 +3,9 @@ import { memo } from 'react';
 import { DishCard } from '@/Components/Organisms/DishList';
 import { centsToEuros, CurrencyFormat } from '@/core/money';
 
-import { nameOf } from '../lists';
-import { usePictures } from '../product/pictures';
-import type { StoreCategory, StoreMenuItem } from '../service';
+import { usePictures } from '../dish/pictures';
+import { nameOf } from '../store/lists';
+import type { StoreCategory, StoreMenuItem } from '../store/service';
 
 interface CardProductProps<Item> {
   item: Item;

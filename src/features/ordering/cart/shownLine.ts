@@ -1,9 +1,9 @@
 import { chosenModifiers } from '@/core/basket';
 import { centsToEuros } from '@/core/money';
 
+import { centsOf } from '../basket/changes';
 import type { EcommerceBasketItem } from '../commerce';
 import type { StoreMenuItem } from '../store/service';
-import { centsOf } from './changes';
 
 const titleOf = (item?: StoreMenuItem) => item?.title?.translations?.es?.trim() ?? '';
 

@@ -7,9 +7,9 @@ import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
-import { unitsOf } from '../../basket/changes';
-import { useShoppingCart } from '../../basket/useShoppingCart';
-import { useOrderPromos } from '../accessors';
+import { unitsOf } from '../basket/changes';
+import { useShoppingCart } from '../basket/useShoppingCart';
+import { useOrderPromos } from '../store/accessors';
 import { LinkPromo } from './LinkPromo';
 import { OrderAlertCard } from './OrderAlertCard';
 

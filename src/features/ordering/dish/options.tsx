@@ -11,11 +11,11 @@ import { DishSheet } from '@/Components/Organisms/DishSheet';
 import { centsToEuros, CurrencyFormat } from '@/core/money';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { useIsOrdering } from '../accessors';
-import { TypeItem } from '../enums';
-import { nameOf } from '../lists';
-import { useShownStore } from '../shown';
-import { useCms } from '../useCms';
+import { useIsOrdering } from '../store/accessors';
+import { TypeItem } from '../store/enums';
+import { nameOf } from '../store/lists';
+import { useShownStore } from '../store/shown';
+import { useCms } from '../store/useCms';
 import { usePictures } from './pictures';
 import {
   buildModifierGroups,

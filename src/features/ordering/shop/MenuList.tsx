@@ -11,14 +11,14 @@ import { View } from 'react-native';
 import { DishList } from '@/Components/Organisms/DishList';
 import { TallSheet } from '@/Components/Organisms/DishSheet';
 
-import { useShoppingCart } from '../../basket/useShoppingCart';
-import { useRestaurant } from '../accessors';
-import { EntityType } from '../enums';
-import { useProductEvents } from '../funnel';
-import { type MenuEntityRef, type MenuSection, sectionOf } from '../lists';
-import { ProductBottomSheet } from '../product/ProductBottomSheet';
-import { useOrder } from '../product/useOrder';
-import type { StoreCategory, StoreMenuItem } from '../service';
+import { useShoppingCart } from '../basket/useShoppingCart';
+import { ProductBottomSheet } from '../dish/ProductBottomSheet';
+import { useOrder } from '../dish/useOrder';
+import { useRestaurant } from '../store/accessors';
+import { EntityType } from '../store/enums';
+import { useProductEvents } from '../store/funnel';
+import { type MenuEntityRef, type MenuSection, sectionOf } from '../store/lists';
+import type { StoreCategory, StoreMenuItem } from '../store/service';
 import { CardProduct } from './CardProduct';
 
 type MenuEntity =

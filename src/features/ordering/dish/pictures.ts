@@ -1,8 +1,8 @@
 import { urlByBrand } from '@/features/menu';
 import { themeNamed, useThemeContext } from '@/theme';
 
-import { useShownStore } from '../shown';
-import { extractDM } from '../slice';
+import { useShownStore } from '../store/shown';
+import { extractDM } from '../store/slice';
 
 /** Addresses of a product's pictures, at the site of the brand in whose look it stands. */
 export function usePictures() {

@@ -1,13 +1,13 @@
 import { chosenModifiers } from '@/core/basket';
 
-import type { StoreMenu, StoreMenuItem } from '../service';
-import type { PreOrder } from './preOrder';
+import type { StoreMenu, StoreMenuItem } from '../store/service';
 import {
   buildBasketLine,
   buildModifierGroups,
   defaultQualifiers,
   isChosen,
   isSelectedModifier,
+  type PreOrder,
   requiredGroupsMet,
   runningPrice,
   startPreOrder,

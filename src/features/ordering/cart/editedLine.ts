@@ -1,9 +1,9 @@
 import { type BasketModifierGroup, chosenModifiers } from '@/core/basket';
 import { eurosToCents } from '@/core/money';
 
-import type { EcommerceBasketItem } from '../../commerce';
-import type { PreOrder } from '../../store/product/preOrder';
-import type { StoreMenu, StoreMenuItem } from '../../store/service';
+import type { EcommerceBasketItem } from '../commerce';
+import type { PreOrder } from '../dish/rules';
+import type { StoreMenu, StoreMenuItem } from '../store/service';
 
 const inCents = (groups: BasketModifierGroup[]): BasketModifierGroup[] =>
   groups.map(({ items = [], ...group }) => ({

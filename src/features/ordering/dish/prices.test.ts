@@ -3,15 +3,15 @@ import { startRealBackend } from '@/testing/backend';
 import { phoneOf } from '@/testing/ordering';
 import type { ThemeName } from '@/theme';
 
-import { basketPriceSelector, previewOf } from '../../basket/lines';
-import { addProductToBasketThunk } from '../../basket/operations';
-import type { StoreMenu, StoreMenuItem } from '../service';
-import type { PreOrder } from './preOrder';
+import { basketPriceSelector, previewOf } from '../basket/lines';
+import { addProductToBasketThunk } from '../basket/operations';
+import type { StoreMenu, StoreMenuItem } from '../store/service';
 import {
   buildBasketLine,
   buildModifierGroups,
   defaultQualifiers,
   type ParentOption,
+  type PreOrder,
   runningPrice,
   startPreOrder,
   withOption,

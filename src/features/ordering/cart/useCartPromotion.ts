@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useTransition } from 'react';
 import { useAppSelector, useAppStore } from '@/core/store';
 import { type Coupon, type UsableCoupon } from '@/features/club';
 
-import { useShoppingCart } from '../useShoppingCart';
+import { useShoppingCart } from '../basket/useShoppingCart';
 
 /** Keeps the order's coupon in step with its lines. */
 export function useCartPromotion(coupons: UsableCoupon[], units: number) {

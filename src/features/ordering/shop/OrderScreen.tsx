@@ -14,9 +14,9 @@ import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { Colors, RestaurantTheme, Spacer } from '@/theme';
 
-import { useShoppingCart } from '../../basket/useShoppingCart';
-import { useMenuOfTheMoment, useRestaurant, useTAD, useTakeaway } from '../accessors';
-import { funnelOf } from '../funnel';
+import { useShoppingCart } from '../basket/useShoppingCart';
+import { useMenuOfTheMoment, useRestaurant, useTAD, useTakeaway } from '../store/accessors';
+import { funnelOf } from '../store/funnel';
 import { MenuList } from './MenuList';
 import { MenuListFooter } from './MenuListFooter';
 import { OrderInformation } from './OrderInformation';

@@ -4,8 +4,8 @@ import { FlowType } from '@/core/ordering/flowType';
 import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
-import { EntityType } from '../enums';
-import type { StoreMenuItem } from '../service';
+import { EntityType } from '../store/enums';
+import type { StoreMenuItem } from '../store/service';
 import { ProductBottomSheet } from './ProductBottomSheet';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));

@@ -1,7 +1,7 @@
+import { repriced, withChanges } from '../basket/changes';
 import type { StoreMenu } from '../store/service';
-import { editedLine } from './cart/editedLine';
-import { minimumOf, minimumParameter } from './cart/minimum';
-import { repriced, withChanges } from './changes';
+import { editedLine } from './editedLine';
+import { minimumOf, minimumParameter } from './minimum';
 import { shownLine } from './shownLine';
 
 const titled = (id: string, es: string, more = {}) => ({

@@ -8,7 +8,7 @@ import { CurrencyFormat } from '@/core/money';
 import { type RestaurantRecord, useGeolocation } from '@/features/restaurants';
 import { BorderRadius, Colors, Spacer, useThemeContext } from '@/theme';
 
-import { useCms } from '../useCms';
+import { useCms } from '../store/useCms';
 import { DeliveryPlace, PickUpPlace } from './OrderPlace';
 
 const { neutral } = Colors.general;

@@ -4,9 +4,9 @@ import { useRegisterEvent, useRegisterNavigation } from '@/core/analytics';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 
-import { useRestaurant, useTAD } from '../../store/accessors';
-import { funnelOf } from '../../store/funnel';
-import type { CartLine } from '../lines';
+import type { CartLine } from '../basket/lines';
+import { useRestaurant, useTAD } from '../store/accessors';
+import { funnelOf } from '../store/funnel';
 
 /** Writes what people see in their cart. */
 export function useCartEvents(lines: CartLine[]) {

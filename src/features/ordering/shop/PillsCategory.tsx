@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Pill } from '@/Components/Atoms/Pill';
 import { Spacer } from '@/theme';
 
-import type { StoreCategory } from '../service';
+import type { StoreCategory } from '../store/service';
 
 interface PillsCategoryProps {
   categories: StoreCategory[];

@@ -6,8 +6,8 @@ import { FlowType } from '@/core/ordering/flowType';
 import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
-import type { EcommerceBasket } from '../../commerce';
-import { useShoppingCart } from '../useShoppingCart';
+import { useShoppingCart } from '../basket/useShoppingCart';
+import type { EcommerceBasket } from '../commerce';
 import { ShoppingCartScreen } from './ShoppingCartScreen';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));

@@ -1,9 +1,9 @@
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 
-import { useTAD, useTakeaway } from '../../store/accessors';
-import { DeliveryPlace, PickUpPlace } from '../../store/screen/OrderPlace';
-import { useShoppingCart } from '../useShoppingCart';
+import { useShoppingCart } from '../basket/useShoppingCart';
+import { DeliveryPlace, PickUpPlace } from '../shop/OrderPlace';
+import { useTAD, useTakeaway } from '../store/accessors';
 
 /** Where the order is picked up, or where it goes. Another place means another basket. */
 export const Destination = () =>

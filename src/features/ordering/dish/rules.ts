@@ -1,10 +1,18 @@
 import { type BasketModifier, type BasketModifierGroup, chosenModifiers } from '@/core/basket';
 import { centsToEuros } from '@/core/money';
 
-import type { NewBasketItem } from '../../commerce';
-import { TypeItem } from '../enums';
-import type { StoreMenu, StoreMenuItem } from '../service';
-import type { PreOrder } from './preOrder';
+import type { NewBasketItem } from '../commerce';
+import { TypeItem } from '../store/enums';
+import type { StoreMenu, StoreMenuItem } from '../store/service';
+
+/** The product that is being put together. Its options' prices are in cents. */
+export interface PreOrder {
+  product_id?: string;
+  quantity?: number;
+  c_ard_qualifiers?: BasketModifierGroup[];
+  /** The basket's line that is being changed. */
+  item_id?: string;
+}
 
 /** A chosen option that has options of its own, and the group it was chosen from. */
 export interface ParentOption {
