@@ -24,6 +24,9 @@ const brandPart = ({ brand }: MenuRequest) => `${MENU_DATA}_${brand}`;
 const restaurantPart = ({ brand, restaurant }: MenuRequest) =>
   `${DATA_PRICES}_${restaurant}_${brand}`;
 
+/** What the device is known to hold, by name: that isn't stored again. */
+const stored = new Map<string, unknown>();
+
 /**
  * What a menu that was seen before is made of. The lists are kept, not the menu: what they hold for
  * this day and hour is worked out when it is shown.
@@ -32,16 +35,16 @@ export async function keptLists(request: MenuRequest): Promise<MenuLists | undef
   const moments = (await load<Moments>(MENU_DATA_UPDATE)) ?? {};
   const read = async <Part>(name: string) => {
     const age = clock.now().getTime() - (moments[name] ?? 0);
-    return age < LONGEST ? await getAsync<Part>(name).catch(() => null) : null;
+    if (age >= LONGEST) return null;
+    const part = await getAsync<Part>(name).catch(() => null);
+    stored.set(name, part);
+    return part;
   };
   const restaurant = request.restaurant && (await read<RestaurantLists>(restaurantPart(request)));
   if (restaurant === null) return undefined;
   const lists = await read<BrandLists>(brandPart(request));
   return lists ? { ...lists, ...(restaurant && { restaurant }) } : undefined;
 }
-
-/** What was stored last, by name: that isn't stored again. */
-const stored = new Map<string, unknown>();
 
 let writing = Promise.resolve();
 /** One after the other, so that each knows what the last one kept. */
