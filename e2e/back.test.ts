@@ -4,9 +4,10 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { atLunchtime, order, orderFrom } from './orderSteps';
-import { appForJourneys, field, openSheet } from './support';
+import { appForJourneys, eventually, field, openSheet } from './support';
 
-const app = appForJourneys();
+// What is still sliding in or out has to be answered, too.
+const app = appForJourneys({ isMoving: true });
 
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).last();
@@ -28,7 +29,9 @@ async function tryPlaces(page: Page, places: Place[]) {
     else await shown(page, stays).waitFor();
     await page.goBack();
     if (closes)
-      await page.getByText(closes).filter({ visible: true }).waitFor({ state: 'detached' });
+      await eventually(async () =>
+        assert.equal(await page.getByText(closes).filter({ visible: true }).count(), 0),
+      );
     // The browser's own address comes back a little later.
     await page.waitForURL(address);
     await shown(page, stays).waitFor();

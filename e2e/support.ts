@@ -59,7 +59,7 @@ export async function signIn(url: string, email: string) {
 }
 
 /** The browser build in a real browser, over a back end of its own that starts each journey afresh. */
-export function appForJourneys() {
+export function appForJourneys({ isMoving = false } = {}) {
   let browser: Browser;
   let backend: Awaited<ReturnType<typeof startBackend>>;
   let context: BrowserContext;
@@ -82,7 +82,7 @@ export function appForJourneys() {
       locale: 'es-ES',
       permissions: ['camera'],
       // A mouse that lets go of what has slid on meanwhile has pressed nothing; a finger on a phone has.
-      reducedMotion: 'reduce',
+      reducedMotion: isMoving ? 'no-preference' : 'reduce',
     });
     context.setDefaultTimeout(PATIENCE);
     phones.push(context);
