@@ -10,5 +10,8 @@ export const useFocusKept = (_control: RefObject<View | null>, _isBusy: boolean)
 /** In a browser: keeps the focus out of an area that something else covers. */
 export const useCovered = (_area: RefObject<View | null>, _isCovered: boolean) => undefined;
 
+/** In a browser: hands the focus on to what comes in a frame's place. */
+export const useFocusHandedOn = (_frame: RefObject<View | null>) => undefined;
+
 /** A phone's screen readers find their place by themselves. */
 export const useFocusOnReturn = (_isInFront: boolean) => undefined;

@@ -56,6 +56,21 @@ export function useCovered(area: RefObject<View | null>, isCovered: boolean) {
   }, [area, isCovered]);
 }
 
+/** Whoever had come to the way back, say, finds it again. */
+export function useFocusHandedOn(frame: RefObject<View | null>) {
+  useLayoutEffect(() => {
+    const element = frame.current as unknown as HTMLElement | null;
+    return () => {
+      const place = element?.parentElement;
+      if (!place || !element.contains(document.activeElement)) return;
+      requestAnimationFrame(() => {
+        const first = place.querySelector<HTMLElement>('button, a[href], [tabindex="0"]');
+        if (first && document.activeElement === document.body) focusOn(first);
+      });
+    };
+  }, [frame]);
+}
+
 /** Who comes back to a screen goes on from where it was left. */
 export function useFocusOnReturn(isInFront: boolean) {
   const left = useRef<Element>(null);

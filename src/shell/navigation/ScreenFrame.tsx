@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,6 +7,7 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { Header } from '@/Components/Organisms/Header';
 import { SCREEN_NAMES as S, useGoBack } from '@/core/navigation';
 import { HomePlaces } from '@/features/home/HomePlaces';
+import { useFocusHandedOn } from '@/platform/focus';
 import { Colors } from '@/theme';
 
 const ofClub = new Set<string>([S.EL_CLUB, S.HISTORIC, S.WELCOME_VELARI]);
@@ -25,13 +27,15 @@ interface ScreenFrameProps {
 /** What stands while a screen's code is on its way: the frame that the screen itself will have. */
 export function ScreenFrame({ name, options }: ScreenFrameProps) {
   const goBack = useGoBack();
+  const frame = useRef<View>(null);
+  useFocusHandedOn(frame);
   if (options.presentation === 'transparentModal') return <Loader visible size="large" />;
   if (name === S.HOME) return <HomeFrame />;
   const label = waits[name];
   const canLeave = options.gestureEnabled !== false && !label;
   const isOfClub = ofClub.has(name);
   return (
-    <View style={styles.screen}>
+    <View ref={frame} style={styles.screen}>
       {name === S.RESERVE_CONFIRMATION && <Header title="Reserva" size="medium" white logo />}
       {canLeave && <Header size="small" white={!isOfClub} duduv={isOfClub} backAction={goBack} />}
       <Loader visible size={label ? 'medium' : 'large'} label={label} />
