@@ -1,4 +1,5 @@
 import { TextInput, type TextInputProps } from '@/Components/Molecules/TextInput';
+import { focusNextField } from '@/platform/keyboard';
 import { Colors } from '@/theme';
 
 export interface FormFieldProps extends Omit<
@@ -27,6 +28,7 @@ export const FormField = ({
     required
     // The keyboard stays up on the way to the next field.
     blurOnSubmit={field.returnKeyType !== 'next'}
+    onSubmitEditing={field.returnKeyType === 'next' ? focusNextField : undefined}
     error={!!touched && problem !== undefined}
     helperText={touched ? problem : undefined}
     actionIcon={checked ? 'check-circle-fill' : undefined}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
+  KeyboardController,
   KeyboardStickyView,
 } from 'react-native-keyboard-controller';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
@@ -13,6 +14,9 @@ export { useKeyboardVisible } from './useKeyboardVisible';
 
 /** Once, around everything that holds a `KeyboardScrollView`. */
 export { KeyboardProvider } from 'react-native-keyboard-controller';
+
+/** From the field being typed in to the one after it. */
+export const focusNextField = () => KeyboardController.setFocusTo('next');
 
 export type KeyboardScrollViewProps = Omit<
   ComponentProps<typeof KeyboardAwareScrollView>,

@@ -107,6 +107,7 @@ export function MyAddress() {
         <FormField
           label="Detalle"
           placeholder="Ej.: Piso 1, puerta A"
+          returnKeyType="next"
           maxLength={DETAIL_MAX_LENGTH}
           {...field('apendice')}
           onChange={text => isDetailSoFar(text) && set('apendice', text)}

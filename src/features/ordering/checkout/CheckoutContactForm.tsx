@@ -74,6 +74,7 @@ export function CheckoutContactForm({ form, isLoggedIn, readOnly }: CheckoutCont
         autoCorrect={false}
         autoComplete="name"
         textContentType="name"
+        returnKeyType="next"
       />
       {!isLoggedIn && (
         <FormField
@@ -85,6 +86,7 @@ export function CheckoutContactForm({ form, isLoggedIn, readOnly }: CheckoutCont
           autoCorrect={false}
           autoComplete="email"
           textContentType="emailAddress"
+          returnKeyType="next"
         />
       )}
       <FormField

@@ -68,6 +68,7 @@ export function ModifyContactInformation() {
           textContentType="telephoneNumber"
           label="Número de teléfono"
           placeholder="Indica tu número de teléfono"
+          returnKeyType="next"
         />
         <FormField
           {...field('direccion', allowsAddress)}
@@ -76,6 +77,7 @@ export function ModifyContactInformation() {
           maxLength={ADDRESS_LENGTH}
           label="Dirección"
           placeholder="Indica tu dirección"
+          returnKeyType="next"
         />
         <FormField
           {...field('apendice', allowsAddress)}
@@ -84,6 +86,7 @@ export function ModifyContactInformation() {
           maxLength={ADDRESS_LENGTH}
           label="Información adicional"
           placeholder="Indica la información adicional"
+          returnKeyType="next"
         />
         <PostalCodeField {...field('codigoPostal')} />
       </FormPage>

@@ -99,6 +99,7 @@ export function ModifyPersonalInfomation() {
           maxLength={NAME_FIELD_MAX_LENGTH}
           label={texts.name}
           placeholder={texts.enterYourName}
+          returnKeyType="next"
         />
         <FormField
           {...field('apellido1', allowsName)}
@@ -106,6 +107,7 @@ export function ModifyPersonalInfomation() {
           maxLength={SURNAMES_MAX_LENGTH}
           label={texts.lastName}
           placeholder={texts.enterYourLastName}
+          returnKeyType="next"
         />
         <FormField
           {...field('apellido2', allowsName)}

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { StyleSheet, type TextInput as NativeTextInput, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
@@ -28,11 +28,6 @@ export function ReservePersonalData({ form }: ReservePersonalDataProps) {
   const { zones, isLoadingZones, getZones } = useReservation();
   const { isLoggedIn } = useUserSession();
   const { values, touched, set, field } = form;
-  const [lastName, phone, email] = [
-    useRef<NativeTextInput>(null),
-    useRef<NativeTextInput>(null),
-    useRef<NativeTextInput>(null),
-  ];
   useEffect(() => void getZones(), [getZones]);
   const hasZones = Object.keys(zones.zones ?? {}).length > 0;
   const name = { maxLength: NAME_FIELD_MAX_LENGTH, autoCorrect: false } as const;
@@ -47,22 +42,18 @@ export function ReservePersonalData({ form }: ReservePersonalDataProps) {
         autoComplete="given-name"
         textContentType="givenName"
         returnKeyType="next"
-        onSubmitEditing={() => lastName.current?.focus()}
       />
       <FormField
         {...field('lastName', getOnlyValidNameValues)}
         {...name}
-        ref={lastName}
         label="Tus apellidos"
         placeholder="Indica tus apellidos"
         autoComplete="family-name"
         textContentType="familyName"
         returnKeyType="next"
-        onSubmitEditing={() => phone.current?.focus()}
       />
       <FormField
         {...field('phone', ownDigits)}
-        ref={phone}
         type="phone"
         label="Tu teléfono"
         placeholder="Indica tu teléfono"
@@ -70,11 +61,9 @@ export function ReservePersonalData({ form }: ReservePersonalDataProps) {
         autoComplete="tel-national"
         textContentType="telephoneNumber"
         returnKeyType="next"
-        onSubmitEditing={() => email.current?.focus()}
       />
       <FormField
         {...field('email', keepAddress)}
-        ref={email}
         label="Tu email"
         placeholder="Indica tu email"
         keyboardType="email-address"

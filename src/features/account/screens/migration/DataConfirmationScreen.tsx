@@ -43,7 +43,8 @@ export function DataConfirmationScreen() {
     });
 
   // Old data may be wrong, so that its problems show at once.
-  const field = (name: keyof DataConfirmationForm) => ({ ...form.field(name), touched: true });
+  const field = (name: keyof DataConfirmationForm) =>
+    ({ ...form.field(name), touched: true, returnKeyType: 'next' }) as const;
 
   return (
     <>
@@ -67,7 +68,7 @@ export function DataConfirmationScreen() {
         />
         <PhoneField {...field('movil')} label="Número de teléfono" />
         <BirthDateField {...field('fechaNacimiento')} youngest={YOUNGEST} oldest={OLDEST} />
-        <PostalCodeField {...field('codigoPostal')} />
+        <PostalCodeField {...field('codigoPostal')} returnKeyType="done" />
         {asksForTerms && <TermsConsent checked={accepted} onChange={setAccepted} />}
       </FormPage>
       <Dialog visible={!!flow.memberUnified && entry.state === 'waiting'}>

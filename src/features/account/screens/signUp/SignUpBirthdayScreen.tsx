@@ -4,7 +4,6 @@ import { Dialog, ErrorDialog } from '@/Components/Organisms/Modal';
 import { FormPage } from '@/Components/Templates/FormPage';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
 
 import { useRegisterEvent, useRegisterNavigation } from '@/core/analytics';
 import { delay } from '@/core/dates';
@@ -49,7 +48,6 @@ export function SignUpBirthdayScreen() {
   );
   const [dialog, setDialog] = useState<'exists' | 'failed'>();
   const [leaving, setLeaving] = useState(false);
-  const postalCode = useRef<TextInput>(null);
 
   useRegisterNavigation(SCREEN_NAMES.SIGN_UP_BIRTHDAY, {
     eventName: 'Step2',
@@ -129,10 +127,8 @@ export function SignUpBirthdayScreen() {
           oldest={OLDEST}
           {...field('birthday')}
           returnKeyType="next"
-          onSubmitEditing={() => postalCode.current?.focus()}
         />
         <PostalCodeField
-          ref={postalCode}
           {...field('postalCode')}
           returnKeyType="go"
           onSubmitEditing={() => void register()}

@@ -1,6 +1,3 @@
-import { useRef } from 'react';
-import type { TextInput } from 'react-native';
-
 import { FormPage } from '@/Components/Templates/FormPage';
 import { useRegisterNavigation } from '@/core/analytics';
 import { useForm } from '@/core/forms';
@@ -29,11 +26,6 @@ export function SignUpScreen() {
     },
     signUpSchema,
   );
-  const confirmation = useRef<TextInput>(null);
-  const name = useRef<TextInput>(null);
-  const surnames = useRef<TextInput>(null);
-  const phone = useRef<TextInput>(null);
-  const password = useRef<TextInput>(null);
 
   useRegisterNavigation(SCREEN_NAMES.SIGN_UP, { eventName: 'process_start', ...step });
   useRegisterNavigation(SCREEN_NAMES.SIGN_UP, { eventName: 'Step1', ...step });
@@ -64,30 +56,24 @@ export function SignUpScreen() {
         {...field('email')}
         checked={!errors.email && touched.email}
         returnKeyType="next"
-        onSubmitEditing={() => confirmation.current?.focus()}
       />
       <EmailField
-        ref={confirmation}
         label="Confirma nuevamente tu email"
         placeholder="Introduce tu email"
         maxLength={128}
         {...field('confirmemail')}
         checked={!errors.confirmemail && touched.confirmemail}
         returnKeyType="next"
-        onSubmitEditing={() => name.current?.focus()}
       />
       <NameField
-        ref={name}
         label="Nombre"
         placeholder="Introduce tu nombre"
         autoComplete="given-name"
         textContentType="givenName"
         {...field('name')}
         returnKeyType="next"
-        onSubmitEditing={() => surnames.current?.focus()}
       />
       <NameField
-        ref={surnames}
         label="Apellidos"
         placeholder="Introduce tus apellidos"
         maxLength={SURNAMES_MAX_LENGTH}
@@ -95,16 +81,9 @@ export function SignUpScreen() {
         textContentType="familyName"
         {...field('surnames')}
         returnKeyType="next"
-        onSubmitEditing={() => phone.current?.focus()}
       />
-      <PhoneField
-        ref={phone}
-        {...field('phone')}
-        returnKeyType="next"
-        onSubmitEditing={() => password.current?.focus()}
-      />
+      <PhoneField {...field('phone')} returnKeyType="next" />
       <NewPasswordField
-        ref={password}
         value={values.password}
         onChangeText={text => set('password', text)}
         touched={touched.password}
