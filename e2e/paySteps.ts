@@ -46,10 +46,14 @@ export async function memberAtCheckout(app: App, card: 'MASTERCARD' | 'VISA') {
   return page;
 }
 
-export const confirmOrder = async (page: Page, amount: string) => {
-  await press(page, 'Ir a pagar');
+export async function confirm(page: Page, amount: string) {
   await page.getByText(`Se realizará el pago de ${amount}`).waitFor();
   await press(page, 'Sí, continuar');
+}
+
+export const confirmOrder = async (page: Page, amount: string) => {
+  await press(page, 'Ir a pagar');
+  await confirm(page, amount);
 };
 
 /** Reads a table's code and goes on to paying its bill. */
@@ -69,11 +73,6 @@ export async function openBillWith(app: App, card: string) {
   await enterCard(page, card, 'Agregar tarjeta');
   await page.getByRole('checkbox').filter({ visible: true }).click();
   return page;
-}
-
-export async function confirm(page: Page, amount: string) {
-  await page.getByText(`Se realizará el pago de ${amount}`).waitFor();
-  await press(page, 'Sí, continuar');
 }
 
 export async function payAll(page: Page, amount: string) {

@@ -8,7 +8,7 @@ export function isEqual(one: unknown, other: unknown): boolean {
   if (Array.isArray(one) !== Array.isArray(other)) return false;
   let unseen = Object.keys(other).length;
   for (const name in one) {
-    if (!isEqual(one[name], other[name])) return false;
+    if (!(name in other) || !isEqual(one[name], other[name])) return false;
     unseen--;
   }
   return unseen === 0;

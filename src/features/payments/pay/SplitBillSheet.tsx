@@ -6,9 +6,9 @@ import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/Bott
 import { formatEuros } from '@/core/money';
 
 import { SheetQuestion, SheetText } from '../cards/CardSheet';
+import { withCard } from '../cards/ConfirmPaymentBottomSheet';
 import type { PaymentMethod } from '../cards/types';
 import { shareOf } from './amounts';
-import { withCard } from './TicketConfirmPaymentSheet';
 
 interface SplitBillSheetProps {
   bsRef: RefObject<BottomSheetHandle | null>;

@@ -3,8 +3,8 @@ import { type RefObject } from 'react';
 import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { formatEuros } from '@/core/money';
 
-import { CardSheet, SheetText } from '../cards/CardSheet';
-import { getCardNumberLabel } from '../cards/numberLabel';
+import { SheetText } from '../cards/CardSheet';
+import { ConfirmPaymentBottomSheet } from '../cards/ConfirmPaymentBottomSheet';
 import type { PaymentMethod } from '../cards/types';
 
 interface TicketConfirmPaymentSheetProps {
@@ -21,19 +21,12 @@ export const TicketConfirmPaymentSheet = ({
   card,
   ...sheet
 }: TicketConfirmPaymentSheetProps) => (
-  <CardSheet
+  <ConfirmPaymentBottomSheet
     {...sheet}
-    heading="Confirmar pago"
-    confirmLabel="Sí, continuar"
-    declineLabel="No, cancelar"
+    amount={formatEuros(amount / 100)}
+    cardBrand={card?.cardBrand}
+    cardNumber={card?.cardNumber}
   >
-    <SheetText>
-      {`Se realizará el pago de ${formatEuros(amount / 100)}${withCard(card)}.`}
-    </SheetText>
     <SheetText>¿Quieres continuar?</SheetText>
-  </CardSheet>
+  </ConfirmPaymentBottomSheet>
 );
-
-/** " con tu tarjeta VISA terminada en **** 1111" */
-export const withCard = ({ cardBrand = '', cardNumber }: PaymentMethod = {}) =>
-  cardNumber ? ` con tu tarjeta ${cardBrand} terminada en ${getCardNumberLabel(cardNumber)}` : '';
