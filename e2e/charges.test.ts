@@ -54,6 +54,14 @@ const unsure = async (page: Page) => {
   await press(page, 'Entendido');
 };
 
+/** The app is closed on the question: whoever went back would soon see the payment on the bill. */
+const comeBackLater = async (page: Page) => {
+  await page.getByText('No sabemos si has pagado').waitFor();
+  await page.close();
+  await up(DETAILS);
+  return app.open('/VELARI/HOME');
+};
+
 /** Each leads to where people are told that they have paid. */
 const histories: Record<string, (page: Page, purchase: Purchase) => Promise<Page>> = {
   'the answer gets lost': async (page, { pay }) => {
@@ -65,9 +73,7 @@ const histories: Record<string, (page: Page, purchase: Purchase) => Promise<Page
     await loseAnswers();
     await down(DETAILS);
     await pay(page);
-    await unsure(page);
-    await up(DETAILS);
-    return app.open('/VELARI/HOME');
+    return comeBackLater(page);
   },
   'nobody knows yet, and people pay again': async (page, { pay }) => {
     await app.changeTicket('890', { lateReads: 4 });
@@ -76,9 +82,7 @@ const histories: Record<string, (page: Page, purchase: Purchase) => Promise<Page
     await pay(page);
     await unsure(page);
     await pay(page);
-    await unsure(page);
-    await up(DETAILS);
-    return app.open('/VELARI/HOME');
+    return comeBackLater(page);
   },
   'the app closes, and somebody signs in': async (page, { pay }) => {
     await loseAnswers();
