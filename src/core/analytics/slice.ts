@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 
 import { follow } from '../loading';
-import { addToState, createAppThunk, latestOnly, type RootState } from '../store';
+import { addToState, createPublicThunk, latestOnly, type RootState } from '../store';
 import {
   type AnalyticsIdentity,
   type AnalyticsMember,
@@ -39,12 +39,12 @@ const initialState: AnalyticsState = {
 
 /** Writes both records anew. The shell starts it whenever the identity changes. */
 export const updateAnalyticsThunk = latestOnly(
-  createAppThunk('analytics/update', (identity: AnalyticsIdentity, { getState }) =>
+  createPublicThunk('analytics/update', (identity: AnalyticsIdentity, { getState }) =>
     analyticsRecords(identity, getState().configuration.theme),
   ),
 );
 
-export const scheduledTimeServicesThunk = createAppThunk(
+export const scheduledTimeServicesThunk = createPublicThunk(
   'analytics/scheduledTime',
   (time: string | undefined) => time,
 );

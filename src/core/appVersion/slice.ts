@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 
 import { follow } from '../loading';
-import { addServices, addToState, createAppThunk, type RootState } from '../store';
+import { addServices, addToState, createPublicThunk, type RootState } from '../store';
 import { AppVersionService, type VersionNotice } from './AppVersionService';
 import { validateAppVersion } from './version';
 
@@ -26,7 +26,7 @@ declare module '@/core/store' {
 
 const isOn = (flag?: string) => !!Number(flag);
 
-export const getAppVersionThunk = createAppThunk(
+export const getAppVersionThunk = createPublicThunk(
   'appVersion/getAppVersion',
   async (_: void, { extra, signal }): Promise<AppVersionInfo | undefined> => {
     const [notice] = await extra.appVersion.getAppVersion(signal);

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { AppError } from '../errors';
 import { follow } from '../loading';
-import { addServices, addToState, createAppThunk, type RootState } from '../store';
+import { addServices, addToState, createPublicThunk, type RootState } from '../store';
 import { type CmsParam, CmsService } from './CmsService';
 
 export { type CmsParam, CmsService } from './CmsService';
@@ -26,11 +26,11 @@ declare module '@/core/store' {
   }
 }
 
-export const getCmsParamsThunk = createAppThunk('cms/getCmsParams', (name: string, { extra }) =>
+export const getCmsParamsThunk = createPublicThunk('cms/getCmsParams', (name: string, { extra }) =>
   extra.cms.getCmsParams(name),
 );
 
-export const getCmsDataThunk = createAppThunk('cms/getCmsData', (_: void, { extra }) =>
+export const getCmsDataThunk = createPublicThunk('cms/getCmsData', (_: void, { extra }) =>
   extra.cms.getCmsData(),
 );
 

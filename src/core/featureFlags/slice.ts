@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { BrandId } from '../brands';
 import { follow } from '../loading';
-import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '../store';
+import { addServices, addToState, createPublicThunk, latestOnly, type RootState } from '../store';
 import { FeatureFlagsService } from './FeatureFlagsService';
 import { type FeatureFlag, type Flags, flagsFrom, INITIAL_FLAGS } from './flags';
 
@@ -39,7 +39,7 @@ const NO_BRAND = 0;
 
 /** Loads the flags of a theme's brand. Themes may change faster than the answers arrive. */
 export const getControlButtonsServiceThunk = latestOnly(
-  createAppThunk('featureFlags/getControlButtons', async (theme: string, { extra, signal }) => {
+  createPublicThunk('featureFlags/getControlButtons', async (theme: string, { extra, signal }) => {
     const brand = (BrandId as Record<string, string | number>)[theme];
     const number = typeof brand === 'number' ? brand : NO_BRAND;
     return flagsFrom(await extra.featureFlags.getControlButtons(number, signal));

@@ -1,7 +1,7 @@
 import { type DependencyList, useCallback, useEffect, useState } from 'react';
 
 import { handleError } from '../errors';
-import { type Services, useAppDispatch } from '../store';
+import { currentMember, type Services, useAppDispatch, useAppSelector } from '../store';
 import { dataOf, type Load } from './load';
 
 /**
@@ -20,6 +20,16 @@ export function useLoad<Data>(
   if (dependencies.some((value, place) => !Object.is(value, asked[place]))) {
     setAsked(dependencies);
     setLoad({ status: 'pending' });
+  }
+  // Nor what a member was told for whoever comes after them.
+  const member = useAppSelector(currentMember);
+  const [reader, setReader] = useState(member);
+  if (member !== reader) {
+    setReader(member);
+    if (reader !== undefined) {
+      setLoad({ status: 'pending' });
+      setAttempt(attempt + 1);
+    }
   }
 
   useEffect(() => {

@@ -2,9 +2,9 @@ import { combineReducers, configureStore, type Middleware, type Reducer } from '
 
 import { isDevelopmentBuild } from '../config';
 import type { RootState, Services } from '.';
-import { latestMiddleware } from './latest';
-import { forgettingMembers, forgetWithMember, lateAnswers } from './member';
+import { forgettingMembers, forgetWithMember } from './member';
 import { createServices, followReducers, type Reducers } from './registry';
+import { turns } from './turns';
 
 interface StoreSettings {
   /** Where the slices named here start in place of their own beginning. */
@@ -25,11 +25,13 @@ export function createStore({ state, services, middleware = [] }: StoreSettings 
     devTools: isDevelopmentBuild(),
     middleware: defaults =>
       defaults({
-        thunk: { extraArgument: createServices(services) },
+        thunk: false,
         // Session objects and modal actions live in the state as they are.
         immutableCheck: false,
         serializableCheck: false,
-      }).concat(lateAnswers, latestMiddleware, ...middleware),
+      })
+        .prepend(turns(createServices(services)))
+        .concat(...middleware),
   });
   followReducers(reducers => {
     if (Object.keys(reducers).length) store.replaceReducer(combine(reducers));

@@ -7,12 +7,13 @@ import {
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { type AppError, handleError } from '../errors';
+import { ofEverybody } from './turns';
 
 export { createStore } from './createStore';
-export { latestOnly } from './latest';
-export { ofMember, registerMember, withoutLateAnswers } from './member';
+export { currentMember, ofMember, registerMember, withoutLateAnswers } from './member';
 export { addServices, addToState } from './registry';
 export { isEqual, withSameItems } from './sameItems';
+export { isOver, latestOnly, servicesOfStore, whileSame } from './turns';
 export { useValues } from './useValues';
 
 /**
@@ -49,6 +50,10 @@ export const createAppThunk = ((...[type, run, options]: Parameters<typeof creat
     serializeError: handleError,
     ...options,
   })) as typeof createTypedThunk;
+
+/** The same for what everybody is told: it goes on when the member leaves, as others don't. */
+export const createPublicThunk = ((...given: Parameters<typeof createTypedThunk>) =>
+  ofEverybody(createAppThunk(...given))) as typeof createTypedThunk;
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();

@@ -1,11 +1,4 @@
-import {
-  createAction,
-  isAsyncThunkAction,
-  type Middleware,
-  type Reducer,
-  type Store,
-  type UnknownAction,
-} from '@reduxjs/toolkit';
+import { createAction, type Reducer, type Store, type UnknownAction } from '@reduxjs/toolkit';
 
 import { forgetOwnAnswers } from '../http';
 import { forgetMember } from '../storage';
@@ -20,10 +13,17 @@ export function registerMember(read: MemberOf) {
   memberOf = read;
 }
 
+export const currentMember: MemberOf = state => memberOf(state);
+
 /** The member in the state has signed out, left the club, or given way to another one. */
 const memberLeft = createAction('store/memberLeft');
 
-/** The answer to a question that was asked for a member who has left since. */
+/** Marks the answer to a question that was asked for a member who has left since. */
+export const tooLate = (action: UnknownAction): UnknownAction => ({
+  ...action,
+  meta: { ...(action.meta as object), isLate: true },
+});
+
 const isLate = (action: UnknownAction) =>
   (action.meta as { isLate?: boolean } | undefined)?.isLate === true;
 
@@ -58,26 +58,3 @@ export function forgetWithMember({ getState, subscribe }: Store<RootState>) {
     last = member;
   });
 }
-
-export const lateAnswers: Middleware<unknown, RootState> = ({ getState }) => {
-  let departures = 0;
-  const departuresAtStart = new Map<string, number>();
-  return next => action => {
-    const member = memberOf(getState());
-    const result = next(marked(action));
-    if (member !== undefined && memberOf(getState()) !== member) departures += 1;
-    return result;
-  };
-
-  function marked(action: unknown) {
-    if (!isAsyncThunkAction(action)) return action;
-    const { requestId, requestStatus } = action.meta;
-    if (requestStatus === 'pending') {
-      departuresAtStart.set(requestId, departures);
-      return action;
-    }
-    const atStart = departuresAtStart.get(requestId) ?? departures;
-    departuresAtStart.delete(requestId);
-    return atStart === departures ? action : { ...action, meta: { ...action.meta, isLate: true } };
-  }
-};

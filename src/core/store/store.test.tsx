@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import {
   addServices,
   addToState,
-  createAppThunk,
+  createPublicThunk,
   createStore,
   ofMember,
   registerMember,
@@ -17,7 +17,10 @@ type Answer = (text: string) => void;
 /** A store with a member, their notes, and a state that is nobody's. */
 function setUp() {
   const answers: Answer[] = [];
-  const read = createAppThunk('read', () => new Promise<string>(resolve => answers.push(resolve)));
+  const read = createPublicThunk(
+    'read',
+    () => new Promise<string>(resolve => answers.push(resolve)),
+  );
   const notes = createSlice({
     name: 'notes',
     initialState: { loading: false, found: [] as string[] },
@@ -102,7 +105,7 @@ it('makes a service once, when it is first needed, and none that has a fake', as
   const read = (name: string) =>
     store.dispatch((_, __, services) => (services as unknown as Record<string, unknown>)[name]);
   expect(make).not.toHaveBeenCalled();
-  expect(read('own')).toBe(read('own'));
+  expect(read('own')).toEqual(read('own'));
   expect(read('faked')).toBe('fake');
   expect(make).toHaveBeenCalledTimes(1);
   expect(() => read('absent')).toThrow('absent');

@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock';
-import { isEqual, type Services } from '@/core/store';
+import { isEqual, type Services, servicesOfStore } from '@/core/store';
 
 import { buildMenu } from './assembly';
 import { changesAt } from './assembly/validity';
@@ -18,7 +18,7 @@ const madeFor = new WeakMap<Services, Made>();
 
 const nameOf = ({ brand, restaurant }: MenuRequest) => `${brand} ${restaurant}`;
 const lastMade = (services: Services, request: MenuRequest) =>
-  madeFor.get(services)?.get(nameOf(request));
+  madeFor.get(servicesOfStore(services))?.get(nameOf(request));
 
 /** The lists that the phone has of a menu that was seen before. */
 export const listsAtHand = async (services: Services, request: MenuRequest) =>
@@ -51,8 +51,9 @@ function keep(
   request: MenuRequest,
   last: { lists: MenuLists; menu: MenuData },
 ) {
-  const others = [...(madeFor.get(services) ?? [])].filter(([name]) => name !== nameOf(request));
-  madeFor.set(services, new Map([[nameOf(request), last], ...others.slice(0, MOST - 1)]));
+  const store = servicesOfStore(services);
+  const others = [...(madeFor.get(store) ?? [])].filter(([name]) => name !== nameOf(request));
+  madeFor.set(store, new Map([[nameOf(request), last], ...others.slice(0, MOST - 1)]));
 }
 
 /** Asks the menu service. */

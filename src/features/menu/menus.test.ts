@@ -199,8 +199,9 @@ it('shows only what was asked for last, and nothing that was cleared', async () 
     getGroups: brand => new Promise(resolve => (answers[brand] = () => resolve([row('soup')]))),
   });
   const first = store.dispatch(getServicesMenuThunk(ask('KR')));
+  await waitFor(() => expect(answers.KR).toBeDefined());
   const second = store.dispatch(getServicesMenuThunk(ask('PL')));
-  await waitFor(() => expect(Object.keys(answers)).toHaveLength(2));
+  await waitFor(() => expect(answers.PL).toBeDefined());
   answers.PL?.();
   await second;
   answers.KR?.();

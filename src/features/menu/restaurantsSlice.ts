@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 
 import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
-import { addToState, createAppThunk, latestOnly } from '@/core/store';
+import { addToState, createPublicThunk, latestOnly } from '@/core/store';
 
 import type { MenuRestaurantRow } from './model';
 
@@ -20,7 +20,7 @@ declare module '@/core/store' {
 
 /** The restaurants of a business line, as the menu service lists them. */
 export const getRestaurantsServiceThunk = latestOnly(
-  createAppThunk('restaurantsCarta/getRestaurants', (brand: string, { extra, signal }) =>
+  createPublicThunk('restaurantsCarta/getRestaurants', (brand: string, { extra, signal }) =>
     extra.menus.getRestaurants(brand, signal),
   ),
 );

@@ -4,7 +4,13 @@ import { clock } from '@/core/clock';
 import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
 import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
-import { addServices, addToState, type AppThunk, createAppThunk, latestOnly } from '@/core/store';
+import {
+  addServices,
+  addToState,
+  type AppThunk,
+  createPublicThunk,
+  latestOnly,
+} from '@/core/store';
 
 import { listsAtHand, menuOf, readMenu } from './made';
 import type { MenuData, MenuRequest } from './model';
@@ -38,8 +44,10 @@ export const restaurantLeft = createAction('menus/restaurantLeft');
 
 /** Whoever has read a restaurant's code waits at the reader, which shows nothing but the camera. */
 const leaveReader =
-  (request: MenuRequest): AppThunk =>
-  (dispatch, getState) => {
+  (request: MenuRequest): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // Once the failure is in the state: on the way home the brand's menu is asked for again.
+    await new Promise(resolve => setTimeout(resolve));
     if (getState().menus.request !== request || !navigationRef.isReady()) return;
     if (navigationRef.getCurrentRoute()?.name !== SCREEN_NAMES.QR_READER) return;
     dispatch(restaurantLeft());
@@ -48,7 +56,7 @@ const leaveReader =
 
 /** Reads the menu that is on show anew. When that fails, the one on show stays. */
 export const refreshMenuThunk = latestOnly(
-  createAppThunk(
+  createPublicThunk(
     'menus/refresh',
     ({ request, readOn }: { request: MenuRequest; readOn: string }, { extra, signal }) =>
       readMenu(extra, request, readOn, signal),
@@ -57,7 +65,7 @@ export const refreshMenuThunk = latestOnly(
 
 /** A menu that was seen before comes at once, from lists kept on the device, and is refreshed behind. */
 export const getServicesMenuThunk = latestOnly(
-  createAppThunk('menus/getMenus', async (request: MenuRequest, context) => {
+  createPublicThunk('menus/getMenus', async (request: MenuRequest, context) => {
     const { extra, signal } = context;
     const readOn = clock.now().toISOString();
     try {
@@ -68,8 +76,7 @@ export const getServicesMenuThunk = latestOnly(
       void context.dispatch(refreshMenuThunk({ request, readOn }));
       return menu;
     } catch (failure) {
-      // Once the failure is in the state: on the way home the brand's menu is asked for again.
-      setTimeout(() => context.dispatch(leaveReader(request)));
+      void context.dispatch(leaveReader(request));
       throw failure;
     }
   }),
@@ -77,7 +84,7 @@ export const getServicesMenuThunk = latestOnly(
 
 /** The menu on show as it is served from now on. The phone has its lists, so it needs no connection. */
 export const turnMenuThunk = latestOnly(
-  createAppThunk(
+  createPublicThunk(
     'menus/turn',
     async ({ request, readOn }: { request: MenuRequest; readOn: string }, { extra, signal }) => {
       const lists = await listsAtHand(extra, request);

@@ -8,7 +8,7 @@ import {
   addServices,
   addToState,
   type AppThunk,
-  createAppThunk,
+  createPublicThunk,
   latestOnly,
   withSameItems,
 } from '@/core/store';
@@ -58,7 +58,7 @@ declare module '@/core/store' {
 
 /** A search. Those that the app doesn't show are left out, but they count in the total. */
 export const getRestaurantsThunk = latestOnly(
-  createAppThunk(
+  createPublicThunk(
     'restaurants/getRestaurants',
     async (filters: RestaurantFilters, { extra, signal }) => {
       const { data, total } = await extra.restaurants.getRestaurants(filters, signal);
@@ -91,7 +91,7 @@ interface RestaurantRequest {
 }
 
 export const getRestaurantByIdThunk = latestOnly(
-  createAppThunk(
+  createPublicThunk(
     'restaurants/getRestaurantById',
     async ({ id, callMenuData }: RestaurantRequest, { extra, dispatch, signal }) => {
       const restaurant = await extra.restaurants.getRestaurantById(id, signal);
@@ -102,7 +102,7 @@ export const getRestaurantByIdThunk = latestOnly(
   ),
 );
 
-export const getServicesThunk = createAppThunk(
+export const getServicesThunk = createPublicThunk(
   'restaurants/getServices',
   (_: void, { extra, signal }) => extra.restaurants.getServices(signal),
 );

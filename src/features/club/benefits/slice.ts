@@ -2,7 +2,13 @@ import { createSlice } from '@reduxjs/toolkit';
 
 import { type AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
-import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '@/core/store';
+import {
+  addServices,
+  addToState,
+  createPublicThunk,
+  latestOnly,
+  type RootState,
+} from '@/core/store';
 
 import {
   type BenefitRecord,
@@ -33,7 +39,7 @@ declare module '@/core/store' {
 }
 
 export const getServicesBenefitsThunk = latestOnly(
-  createAppThunk<BenefitsPayload, string | undefined>('benefits', async (level, { extra }) => {
+  createPublicThunk<BenefitsPayload, string | undefined>('benefits', async (level, { extra }) => {
     const catalog = await extra.benefits.fetchBenefits();
     const records = filterBenefit(catalog, level);
     return {

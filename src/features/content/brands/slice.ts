@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 
 import type { AppError } from '@/core/errors';
 import { follow, loadOf } from '@/core/loading';
-import { addServices, addToState, createAppThunk, useAppSelector } from '@/core/store';
+import { addServices, addToState, createPublicThunk, useAppSelector } from '@/core/store';
 
 import { useOnOpening } from '../opening';
 import { type Brand, BrandsService } from './service';
@@ -22,7 +22,7 @@ declare module '@/core/store' {
   }
 }
 
-export const getServiceBrandsThunk = createAppThunk(
+export const getServiceBrandsThunk = createPublicThunk(
   'brands/getBrands',
   (_: void, { extra, signal }) => extra.brands.getBrands(signal),
 );

@@ -2,7 +2,13 @@ import { createSlice } from '@reduxjs/toolkit';
 
 import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
-import { addServices, addToState, createAppThunk, latestOnly, type RootState } from '@/core/store';
+import {
+  addServices,
+  addToState,
+  createPublicThunk,
+  latestOnly,
+  type RootState,
+} from '@/core/store';
 
 import type { ClubPoint, FaqCategory, QuestionInfo } from './clubInfo';
 import { FAQService } from './service';
@@ -36,7 +42,7 @@ declare module '@/core/store' {
   }
 }
 
-export const getServicesFAQThunk = createAppThunk(
+export const getServicesFAQThunk = createPublicThunk(
   'faq/getFAQ',
   async (_: void, { extra: { faq }, signal }) => {
     const [howItWorks, velariFAQ] = await Promise.all([
@@ -47,18 +53,18 @@ export const getServicesFAQThunk = createAppThunk(
   },
 );
 
-export const getFAQsThunk = createAppThunk('faq/getFAQs', (_: void, { extra, signal }) =>
+export const getFAQsThunk = createPublicThunk('faq/getFAQs', (_: void, { extra, signal }) =>
   extra.faq.getFAQs(signal),
 );
 
 export const getFAQsFilterdByCategoryThunk = latestOnly(
-  createAppThunk('faq/getFAQsFilterdByCategory', (id: string, { extra, signal }) =>
+  createPublicThunk('faq/getFAQsFilterdByCategory', (id: string, { extra, signal }) =>
     extra.faq.getFAQsFilterdByCategory(id, signal),
   ),
 );
 
 export const getFAQsSearchThunk = latestOnly(
-  createAppThunk('faq/getFAQsSearch', (text: string, { extra, signal }) =>
+  createPublicThunk('faq/getFAQsSearch', (text: string, { extra, signal }) =>
     extra.faq.getFAQsSearch(text, signal),
   ),
 );

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 
 import type { AppError } from '@/core/errors';
 import { follow, loadOf } from '@/core/loading';
-import { addServices, addToState, createAppThunk, useAppSelector } from '@/core/store';
+import { addServices, addToState, createPublicThunk, useAppSelector } from '@/core/store';
 
 import { useOnOpening } from '../opening';
 import { type NewsItem, NewsService } from './service';
@@ -23,7 +23,7 @@ declare module '@/core/store' {
   }
 }
 
-export const getServiceNewsThunk = createAppThunk('news/getNews', (_: void, { extra, signal }) =>
+export const getServiceNewsThunk = createPublicThunk('news/getNews', (_: void, { extra, signal }) =>
   extra.news.getNews(signal),
 );
 

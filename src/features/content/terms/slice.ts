@@ -2,7 +2,7 @@ import { combineReducers, createSlice } from '@reduxjs/toolkit';
 
 import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
-import { addServices, addToState, createAppThunk, type Services } from '@/core/store';
+import { addServices, addToState, createPublicThunk, type Services } from '@/core/store';
 
 import { TermsConditionsService, type TermsDocument } from './service';
 
@@ -30,7 +30,7 @@ const operation = (
   name: string,
   read: (terms: Services['terms'], signal: AbortSignal) => Promise<TermsDocument>,
 ) =>
-  createAppThunk(
+  createPublicThunk(
     `termsConditions/${name}`,
     (_: void, { extra, signal }) => read(extra.terms, signal),
     { condition: (_, { getState }) => !getState().termsConditions[kind].loading },
