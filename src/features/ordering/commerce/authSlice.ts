@@ -8,9 +8,9 @@ import {
   addToState,
   type AppThunk,
   createAppThunk,
-  latestOnly,
   ofMember,
   type RootState,
+  whileSame,
 } from '@/core/store';
 
 import { EcommerceAuthService } from './authService';
@@ -32,8 +32,12 @@ declare module '@/core/store' {
   }
 }
 
-/** Finds the member's commerce customer, or makes them one. A guest is none. */
-export const loginEcommerceUserThunk = latestOnly(
+/**
+ * Finds the member's commerce customer, or makes them one. A guest is none. Several may ask at a time,
+ * and each needs the answer.
+ */
+export const loginEcommerceUserThunk = whileSame(
+  state => callerOf(state).cognitoSub,
   createAppThunk<EcommerceCustomer | undefined>(
     'ecommerceAuth/signInUser',
     async (_, { extra, getState }) => {
