@@ -2,14 +2,10 @@ import { readFileSync } from 'fs';
 
 import type { ExpoConfig } from 'expo/config';
 
-// The example file names every key and holds the local back end's values; the environment
-// (and with it .env, which Expo reads first) takes their place.
-const settings = Object.fromEntries(
-  [...readFileSync('.env.example', 'utf8').matchAll(/^(\w+)=(.*)$/gm)].map(([, key, value]) => [
-    key,
-    process.env[key!] ?? value!,
-  ]),
-) as Record<string, string>;
+import { readSettings } from './scripts/settings';
+
+// Expo has read .env into the environment by now.
+const settings = readSettings(process.env);
 
 const identifier = settings.APP_ORIGEN === 'dorrels' ? 'club.velari.dorrels' : 'club.velari.kiro';
 

@@ -1,8 +1,6 @@
-import { readFileSync } from 'fs';
+import { readSettings } from './scripts/settings';
 
-globalThis.VELARI_CONFIG = Object.fromEntries(
-  [...readFileSync('.env.example', 'utf8').matchAll(/^(\w+)=(.*)$/gm)].map(m => [m[1], m[2]]),
-);
+globalThis.VELARI_CONFIG = readSettings();
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),

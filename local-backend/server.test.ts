@@ -3,6 +3,8 @@ import { mkdir, mkdtemp, rm, writeFile } from 'fs/promises';
 import { tmpdir } from 'os';
 import { join } from 'path';
 
+import { readSettings } from '../scripts/settings';
+import { configScript } from './config';
 import { startForTests } from './testing';
 
 let server: Awaited<ReturnType<typeof startForTests>>;
@@ -46,6 +48,21 @@ describe('the browser build', () => {
       BUTTON_FLAG_TAKEAWAY: '12',
     });
     expect(script).not.toContain(':4600');
+  });
+
+  it('gets the settings that the server was started with', () => {
+    const own = {
+      STORYBOOK: 'yes',
+      BACKEND_URL: 'http://10.0.2.2:4600',
+      CMS_URL: 'https://cms.test',
+    };
+    const page = {} as { VELARI_CONFIG: Record<string, string> };
+    new Function('globalThis', configScript(readSettings(own), 'http://localhost:1'))(page);
+    expect(page.VELARI_CONFIG).toMatchObject({
+      STORYBOOK: 'yes',
+      CMS_URL: 'https://cms.test',
+      AUTH_BASE_URL: 'http://localhost:1/auth',
+    });
   });
 
   it.each([

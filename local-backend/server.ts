@@ -1,24 +1,25 @@
 import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import { join } from 'path';
 
+import { readSettings } from '../scripts/settings';
 import { callers } from './access';
-import { configScript, readConfig, serviceNames } from './config';
+import { type Config, configScript, serviceNames } from './config';
 import { addControl } from './control';
 import { services } from './services';
 import { seedState } from './state';
 import { webFiles } from './webFiles';
 
-type Options = { port: number; host?: string; webRoot?: string };
+type Options = { port: number; host?: string; webRoot?: string; config?: Config };
 
 /** Starts every back end of the app, and the browser build, on one address. */
 export async function startBackend({
   port,
   host = '127.0.0.1',
   webRoot = join(__dirname, '..', 'dist', 'web'),
+  config = readSettings(),
 }: Options): Promise<{ url: string; close: () => Promise<void> }> {
-  const config = readConfig();
   const state = seedState(config);
-  const names = new Set(serviceNames(config));
+  const names = new Set(serviceNames());
   const serviceOf = (url: string) => {
     const name = url.split(/[/?]/, 2)[1] ?? '';
     return names.has(name) ? name : undefined;

@@ -41,7 +41,14 @@ const none = Object.fromEntries(
 /** Both projects, or one platform's, as a build with these keys gets them. */
 async function generate(keys: Record<string, string>, platform = 'all') {
   const project = mkdtempSync(join(folder, 'project-'));
-  for (const part of ['app.config.ts', 'package.json', '.env.example', 'assets', 'native'])
+  for (const part of [
+    'app.config.ts',
+    'package.json',
+    '.env.example',
+    'assets',
+    'native',
+    'scripts',
+  ])
     cpSync(part, join(project, part), { recursive: true });
   symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
   await promisify(execFile)(

@@ -1,9 +1,9 @@
 /** @jest-environment node */
-import { readConfig } from '../config';
+import { readSettings } from '../../scripts/settings';
 import { seedState } from '../state';
 import { storeMenuOf } from './storeMenu';
 
-const state = seedState(readConfig());
+const state = seedState(readSettings());
 const storeWith = (id: string) =>
   state.stores.find(({ centroCostosSap }) => centroCostosSap === id)!;
 const menuOf = (id: string) => storeMenuOf(state, storeWith(id));

@@ -1,5 +1,6 @@
 /** Every build-time key, as `.env.example` lists them. */
 export const CONFIG_KEYS = [
+  'BACKEND_URL',
   'APP_ORIGEN',
   'ACTUALIZACION',
   'ID_APP',
