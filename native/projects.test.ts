@@ -93,6 +93,12 @@ describe('a phone’s build', { concurrency: true }, () => {
     for (const start of [`${CODE}/MainApplication.kt`, 'ios/Velari/AppDelegate.swift'])
       assert.doesNotMatch(read(start), /PushService|FirebaseApp|GMSServices/);
     assert.doesNotMatch(read('android/app/build.gradle'), /google-services|crashlytics/);
+
+    // The push package is linked all the same, with an SDK that knows Android 14.
+    const sdk = /^ext\.marketingCloudVersion = '8\.1\.\+'$[^]*^apply plugin/m;
+    assert.match(read('android/build.gradle'), sdk);
+    const packaged = read('node_modules/react-native-marketingcloudsdk/android/build.gradle');
+    assert.match(packaged, /marketingcloudsdk:\$\{safeExtGet\('marketingCloudVersion'/);
   });
 
   it('configures the vendors’ SDKs where the app starts', async () => {
@@ -105,7 +111,12 @@ describe('a phone’s build', { concurrency: true }, () => {
     const android = read(`${CODE}/MainApplication.kt`);
     assert.match(android, /super\.onCreate\(\)[^]*PushService\.start\(this\)[^]*loadReactNative/);
     assert.match(read('android/app/build.gradle'), /google-services[^]*crashlytics/);
-    assert.match(read('android/app/src/main/AndroidManifest.xml'), /geo\.API_KEY[^>]*a-map/);
+    const manifest = read('android/app/src/main/AndroidManifest.xml');
+    assert.match(manifest, /geo\.API_KEY[^>]*a-map/);
+    // Firebase's messages reach one service alone: that of the push service's SDK.
+    assert.match(manifest, /ExpoFirebaseMessagingService" tools:node="remove"/);
+    const claimed = read('node_modules/expo-notifications/android/src/main/AndroidManifest.xml');
+    assert.match(claimed, /ExpoFirebaseMessagingService"[^]*MESSAGING_EVENT/);
 
     const ios = read('ios/Velari/AppDelegate.swift');
     assert.match(ios, /FirebaseApp\.configure\(\)[^]*PushService\.start\(\)[^]*return super/);

@@ -2,13 +2,16 @@ import { appendFileSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import {
+  AndroidConfig,
   CodeGenerator,
   type ConfigPlugin,
   IOSConfig,
+  withAndroidManifest,
   withAppDelegate,
   withDangerousMod,
   withMainApplication,
   withPlugins,
+  withProjectBuildGradle,
 } from 'expo/config-plugins';
 
 const KEYS = [
@@ -52,6 +55,30 @@ const withAndroidStart: ConfigPlugin = config =>
     return mod;
   });
 
+/**
+ * Firebase hands a message to one service alone, and Expo's claims them as the SDK's does, but
+ * doesn't know what to show of this vendor's.
+ */
+const withAndroidMessages: ConfigPlugin = config =>
+  withAndroidManifest(config, mod => {
+    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
+    const app = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+    const name = 'expo.modules.notifications.service.ExpoFirebaseMessagingService';
+    const removed = { 'android:name': name, 'tools:node': 'remove' };
+    const others = (app.service ?? []).filter(({ $ }) => $['android:name'] !== name);
+    app.service = [...others, { $: removed as { 'android:name': string } }];
+    return mod;
+  });
+
+/** Its package asks for 8.0, which doesn't know Android 14, and isn't written for 8.2. */
+const withAndroidSdk: ConfigPlugin = config =>
+  withProjectBuildGradle(config, mod => {
+    const { contents } = mod.modResults;
+    const version = "ext.marketingCloudVersion = '8.1.+'";
+    mod.modResults.contents = insert(contents, 'push-sdk', /^apply plugin/, version);
+    return mod;
+  });
+
 const withIosSource: ConfigPlugin = config =>
   IOSConfig.XcodeProjectFile.withBuildSourceFile(config, {
     filePath: 'PushService.m',
@@ -91,14 +118,16 @@ const withIosStart: ConfigPlugin = config =>
     return mod;
   });
 
-/** Configures the push service's SDK where the app starts. A build without its keys does without. */
-const withPushService: ConfigPlugin = config => {
+/** Configures the push service's SDK where the app starts. A build without its keys only links it. */
+const withPushService: ConfigPlugin = linked => {
+  const config = withAndroidSdk(linked);
   const missing = KEYS.filter(key => !process.env[key]);
   if (missing.length === KEYS.length) return config;
   if (missing.length) throw new Error(`The push service also needs ${missing.join(', ')}`);
   return withPlugins(config, [
     withAndroidSource,
     withAndroidStart,
+    withAndroidMessages,
     withIosSource,
     withIosHeader,
     withIosStart,
