@@ -8,6 +8,7 @@ import {
   createPublicThunk,
   createStore,
   isOver,
+  latestInState,
   latestOnly,
   ofMember,
   registerMember,
@@ -30,11 +31,15 @@ const place = createSlice({
 });
 const { memberIs, brandIs } = place.actions;
 
+interface Desk {
+  desk: { read: (text: string) => Promise<string> };
+}
+
 /** Reads something, writes what it has read, and reads on. */
 const steps = async (api: { dispatch: unknown; extra: unknown }, text: string) => {
   const { dispatch, extra } = api as {
     dispatch: (action: unknown) => Promise<unknown>;
-    extra: { desk: { read: (text: string) => Promise<string> } };
+    extra: Desk;
   };
   const first = await extra.desk.read(`${text} 1`);
   void dispatch(notes.actions.wrote(first));
@@ -53,6 +58,9 @@ const ofBrand = whileSame(
   state => placeOf(state).brand,
   createAppThunk('ofBrand', (text: string, api) => steps(api, text)),
 );
+const read = latestInState(
+  createAppThunk('read', (text: string, { extra }) => (extra as unknown as Desk).desk.read(text)),
+);
 const placeOf = (state: unknown) =>
   (state as { place: ReturnType<typeof place.getInitialState> }).place;
 
@@ -63,7 +71,7 @@ const notes = createSlice({
     wrote: ({ found }, { payload }: { payload: string }) => void found.push(payload),
   },
   extraReducers: on => {
-    for (const operation of [plain, open, newest, ofBrand])
+    for (const operation of [plain, open, newest, ofBrand, read])
       follow(on, operation, {
         loading: 'loading',
         done: ({ found }, answer) => void found.push(answer),
@@ -114,6 +122,15 @@ it.each([
     expect(notesOf('own')).toEqual({ loading: operation === newest, found: [] });
     expect(notesOf('everybodys')).toEqual({ loading: operation === newest, found: [] });
   }
+});
+
+it('only the newest start reaches the state, while each caller gets an answer, where that is asked for', async () => {
+  const { store, calls, notesOf } = setUp();
+  const running = [store.dispatch(read('first')), store.dispatch(read('second'))];
+  calls[1]?.answer();
+  calls[0]?.answer();
+  expect((await Promise.all(running)).map(({ payload }) => payload)).toEqual(['first', 'second']);
+  expect(notesOf('own')).toEqual({ loading: false, found: ['second'] });
 });
 
 it('what everybody is told goes on without the member, but not into what was theirs', async () => {

@@ -8,6 +8,7 @@ type AsyncOperation = { typePrefix: string };
 type Subject = (state: RootState) => unknown;
 
 const latest = new Set<string>();
+const latestKept = new Set<string>();
 const everybodys = new Set<string>();
 const subjects = new Map<string, Subject>();
 const plainSubjects = new WeakMap<object, Subject>();
@@ -15,6 +16,15 @@ const plainSubjects = new WeakMap<object, Subject>();
 /** Marks an operation of which only the newest start counts: with the next one, its turn is over. */
 export function latestOnly<T extends AsyncOperation>(thunk: T): T {
   latest.add(thunk.typePrefix);
+  return thunk;
+}
+
+/**
+ * The same for the state alone: whoever asked earlier still gets their answer. For operations of one
+ * call, which several may need at a time.
+ */
+export function latestInState<T extends AsyncOperation>(thunk: T): T {
+  latestKept.add(thunk.typePrefix);
   return thunk;
 }
 
@@ -70,8 +80,8 @@ export const turns =
     const isSame = ({ read, value }: NonNullable<Turn['subject']>) =>
       isEqual(read(getState()), value);
 
-    const isOutrun = ({ operation = '', requestId }: Turn) =>
-      latest.has(operation) && newest.get(operation) !== requestId;
+    const isOutrun = ({ operation = '', requestId }: Turn, ofKind = latest) =>
+      ofKind.has(operation) && newest.get(operation) !== requestId;
 
     const isGivenUp = (turn: Turn): boolean =>
       isOutrun(turn) ||
@@ -109,7 +119,9 @@ export const turns =
 
     const end = (turn: Turn, action: UnknownAction) =>
       // What waits for the answer now waits for that of the newer start.
-      isOutrun(turn) ? action : sendFor(turn, hasEnded(turn) ? calledOff(action) : action);
+      isOutrun(turn) || isOutrun(turn, latestKept)
+        ? action
+        : sendFor(turn, hasEnded(turn) ? calledOff(action) : action);
 
     const run = (operation: AppThunk<unknown>, parent?: Turn): unknown => {
       const turn: Turn = { parent, departures };

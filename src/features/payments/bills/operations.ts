@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import { clock } from '@/core/clock';
 import { delay } from '@/core/dates';
-import { createAppThunk, latestOnly } from '@/core/store';
+import { createAppThunk, latestInState } from '@/core/store';
 
 import type { BillPlace } from '../cards/charges';
 import { paymentOf, type TicketSync } from './records';
@@ -16,25 +16,25 @@ export interface CurrentTicket extends BillPlace {
 
 export const setOderID = createAction<string | undefined>('tickets/setOderID');
 
-export const setServiceTicketsThunk = latestOnly(
+export const setServiceTicketsThunk = latestInState(
   createAppThunk('tickets/set-ticket', (request: LinkRequest, { extra }) =>
     extra.tickets.setTicket(request),
   ),
 );
 
-export const getServiceTicketsThunk = latestOnly(
+export const getServiceTicketsThunk = latestInState(
   createAppThunk('tickets/get-ticket', (request: TicketRequest, { extra }) =>
     extra.tickets.getTicket(request),
   ),
 );
 
-export const getTicketPayedInfoThunk = latestOnly(
+export const getTicketPayedInfoThunk = latestInState(
   createAppThunk('tickets/get-ticket-payed', (request: TicketRequest, { extra }) =>
     extra.tickets.getTicket(request),
   ),
 );
 
-export const syncTicketThunk = latestOnly(
+export const syncTicketThunk = latestInState(
   createAppThunk('tickets/sync-ticket', (record: TicketSync, { extra }) =>
     extra.tickets.syncTicket(record),
   ),
@@ -65,7 +65,7 @@ interface ChargedBill {
 }
 
 /** Waits until a payment that the gateway has accepted shows on the bill. */
-export const retryPayThunk = latestOnly(
+export const retryPayThunk = latestInState(
   createAppThunk('tickets/retryPayThunk', (charged: ChargedBill, { extra }) =>
     payedTicket(extra.tickets, charged),
   ),

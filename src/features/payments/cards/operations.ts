@@ -1,10 +1,10 @@
-import { createAppThunk, latestOnly } from '@/core/store';
+import { createAppThunk, latestInState } from '@/core/store';
 
 import type { ChargeRequest, FormRequest, PaymentMethod } from './types';
 
 let lastCardId = 0;
 
-export const getUserPaymentMethodsThunk = latestOnly(
+export const getUserPaymentMethodsThunk = latestInState(
   createAppThunk('payment/get-user-methods', async (memberNumber: number, { extra }) => {
     const cards = await extra.savedCards.findPaymentMethods(memberNumber);
     return cards.map(card => ({ ...card, id: String(++lastCardId) }));
@@ -22,7 +22,7 @@ export const editUserPaymentMethodsThunk = createAppThunk(
     extra.savedCards.editPaymentMethods(card, remove),
 );
 
-export const getPaymentOrderInfoThunk = latestOnly(
+export const getPaymentOrderInfoThunk = latestInState(
   createAppThunk(
     'payment/get-payment-info',
     ({ id, terminal }: { id: string; terminal?: string }, { extra }) =>
@@ -30,7 +30,7 @@ export const getPaymentOrderInfoThunk = latestOnly(
   ),
 );
 
-export const getPaymentTokenMethodThunk = latestOnly(
+export const getPaymentTokenMethodThunk = latestInState(
   createAppThunk('payment/get-payment-token', (order: string, { extra }) =>
     extra.payments.getDetails(order),
   ),
@@ -41,7 +41,7 @@ export interface CardToken {
   tokenUser?: string;
 }
 
-export const getCardOrderInfoThunk = latestOnly(
+export const getCardOrderInfoThunk = latestInState(
   createAppThunk(
     'payment/get-card-info',
     ({ idUser, tokenUser, terminal }: CardToken & { terminal?: string }, { extra }) =>
@@ -49,13 +49,13 @@ export const getCardOrderInfoThunk = latestOnly(
   ),
 );
 
-export const setPaymentThunk = latestOnly(
+export const setPaymentThunk = latestInState(
   createAppThunk('payment/set-payment', (request: ChargeRequest, { extra }) =>
     extra.cardGateway.preauthPayment(request),
   ),
 );
 
-export const getPaymentFormThunk = latestOnly(
+export const getPaymentFormThunk = latestInState(
   createAppThunk('payment/get-payment-form', async (request: FormRequest, { extra }) => {
     const { challengeUrl } = await extra.cardGateway.getForm(request);
     if (!challengeUrl) throw { message: 'The gateway gave no card form' };
@@ -63,7 +63,7 @@ export const getPaymentFormThunk = latestOnly(
   }),
 );
 
-export const getTerminalThunk = latestOnly(
+export const getTerminalThunk = latestInState(
   createAppThunk(
     'payment/get-terminal',
     ({ brand, restaurant }: { brand: string; restaurant: string }, { extra }) =>
