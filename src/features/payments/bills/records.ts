@@ -94,14 +94,33 @@ export interface TicketSummary {
   address?: string;
 }
 
-/** Whether it tells what is on the table and what is left to pay. */
-export const isReadable = ({ TicketDetallePrint, Precio, TotalPendientePago }: PosTicket) =>
-  Array.isArray(TicketDetallePrint) &&
-  Number.isFinite(Precio) &&
-  Number.isFinite(TotalPendientePago);
+/** What tells what is on the table, and what is left to pay. */
+export type PricedTicket = Required<
+  Pick<PosTicket, 'TicketDetallePrint' | 'Precio' | 'TotalPendientePago'>
+>;
+export type ReadableTicket = PosTicket & PricedTicket;
+
+/** An amount that nobody knows is not 0: only a readable ticket has sums. */
+export const isReadable = (ticket: PosTicket): ticket is ReadableTicket =>
+  Array.isArray(ticket.TicketDetallePrint) &&
+  Number.isFinite(ticket.Precio) &&
+  Number.isFinite(ticket.TotalPendientePago);
 
 /** The point of sale refuses inside successful answers. */
 export const isRefused = ({ Result, mensaje }: PosTicket) => Result === 'KO' || !!mensaje;
+
+export type TicketProblem = 'noProducts' | 'noPendingPayment' | 'genericError';
+
+/** What an answer about a ticket means to whoever wants to pay it. */
+export function judge(
+  ticket: PosTicket,
+): { problem: TicketProblem } | { problem?: undefined; ticket: ReadableTicket } {
+  if (isRefused(ticket)) return { problem: 'genericError' };
+  if (ticket.TicketDetalle?.length === 0) return { problem: 'noProducts' };
+  if (!isReadable(ticket)) return { problem: 'genericError' };
+  if (!ticket.TicketDetallePrint.length) return { problem: 'noProducts' };
+  return ticket.TotalPendientePago > 0 ? { ticket } : { problem: 'noPendingPayment' };
+}
 
 const isDiscount = ({ Precio = 0 }: PrintedLine) => Precio < 0;
 const isEmpty = ({ Descripcion, Precio }: PrintedLine) => !Descripcion && Precio === undefined;
@@ -114,10 +133,8 @@ export function productsOf(lines: PrintedLine[] = []): TicketSummary['products']
   });
 }
 
-type PricedTicket = Pick<PosTicket, 'Precio' | 'TotalPendientePago' | 'TicketDetallePrint'>;
-
 export function amountsOf(ticket: PricedTicket): TicketAmounts {
-  const { Precio: pay = 0, TotalPendientePago: pending = 0, TicketDetallePrint = [] } = ticket;
+  const { Precio: pay, TotalPendientePago: pending, TicketDetallePrint } = ticket;
   const discount = TicketDetallePrint.filter(isDiscount).reduce(
     (cents, { Precio = 0 }) => cents + eurosToCents(Precio),
     0,
@@ -130,20 +147,23 @@ export function amountsOf(ticket: PricedTicket): TicketAmounts {
   };
 }
 
-export function summaryOf(ticket: PosTicket): TicketSummary {
-  const [date = '', time = ''] = (ticket.FechaHoraApertura ?? '').split(' ');
-  return {
-    idTienda: ticket.IdTienda,
-    idTicket: ticket.IdTicket,
-    products: productsOf(ticket.TicketDetallePrint),
-    infoTicket: [
-      { icon: 'calendar', text: 'Fecha:', value: date },
-      { icon: 'clock', text: 'Hora:', value: time },
-    ].filter(({ value }) => value),
-    payment: amountsOf(ticket),
-    diners: ticket.Socios ?? [],
-  };
+/** When it was opened. */
+export function openingOf({ FechaHoraApertura = '' }: PosTicket): TicketSummary['infoTicket'] {
+  const [date = '', time = ''] = FechaHoraApertura.split(' ');
+  return [
+    { icon: 'calendar', text: 'Fecha:', value: date },
+    { icon: 'clock', text: 'Hora:', value: time },
+  ].filter(({ value }) => value);
 }
+
+export const summaryOf = (ticket: ReadableTicket): TicketSummary => ({
+  idTienda: ticket.IdTienda,
+  idTicket: ticket.IdTicket,
+  products: productsOf(ticket.TicketDetallePrint),
+  infoTicket: openingOf(ticket),
+  payment: amountsOf(ticket),
+  diners: ticket.Socios ?? [],
+});
 
 export const isOnTicket = ({ Socios = [] }: PosTicket, diner: string) =>
   Socios.some(({ Tarjeta }) => String(Tarjeta) === diner);

@@ -16,6 +16,7 @@ import {
   isReadable,
   isRefused,
   type PosTicket,
+  type PricedTicket,
   productsOf,
   summaryOf,
   type TicketAmounts,
@@ -92,20 +93,10 @@ export const ticketsSlice = createSlice({
       state.splitPayment = payload;
     },
     /** The ticket as it is with a promotion. */
-    setTicketDiscount: (
-      { data },
-      {
-        payload,
-      }: PayloadAction<Pick<PosTicket, 'TicketDetallePrint' | 'TotalPendientePago' | 'Precio'>>,
-    ) => {
+    setTicketDiscount: ({ data }, { payload }: PayloadAction<PricedTicket>) => {
       if (!data) return;
-      const { TicketDetallePrint } = payload;
-      data.products = productsOf(TicketDetallePrint);
-      data.payment = amountsOf({
-        TicketDetallePrint,
-        Precio: payload.Precio ?? data.payment.pay,
-        TotalPendientePago: payload.TotalPendientePago ?? data.payment.pending,
-      });
+      data.products = productsOf(payload.TicketDetallePrint);
+      data.payment = amountsOf(payload);
     },
     setTicketPayment: ({ data }, { payload }: PayloadAction<TicketAmounts>) => {
       if (data) data.payment = payload;

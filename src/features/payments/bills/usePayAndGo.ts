@@ -1,8 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useCallback } from 'react';
 
-import { addToState, ofMember, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
-import { getRestaurantByIdThunk } from '@/features/restaurants';
+import {
+  addToState,
+  createAppThunk,
+  latestOnly,
+  ofMember,
+  type RootState,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+// Brings the service that reads restaurants.
+import '@/features/restaurants';
 
 /** The restaurant of the open ticket. */
 export interface PayAndGoRestaurant {
@@ -19,6 +28,13 @@ declare module '@/core/store' {
   }
 }
 
+/** Whatever restaurant other screens show, the bill has its own. */
+export const loadBillRestaurant = latestOnly(
+  createAppThunk('payAndGo/loadRestaurant', (ceco: string, { extra, signal }) =>
+    extra.restaurants.getRestaurantById(ceco, signal),
+  ),
+);
+
 export const payAndGoSlice = createSlice({
   name: 'payAndGo',
   initialState: {} as RootState['payAndGo'],
@@ -31,9 +47,9 @@ export const payAndGoSlice = createSlice({
     },
   },
   extraReducers: on =>
-    on.addCase(getRestaurantByIdThunk.fulfilled, (state, { payload, meta }) => {
+    on.addCase(loadBillRestaurant.fulfilled, (state, { payload, meta }) => {
       state.restaurant = {
-        ceco: meta.arg.id,
+        ceco: meta.arg,
         name: payload.nombre,
         address: payload.direccionUbicacion,
         location: payload.localidad,

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 
 import { clock } from '@/core/clock';
 import { load, save } from '@/core/storage';
+import { getRestaurantByIdThunk } from '@/features/restaurants';
 import { renderHookIn } from '@/testing/renderScreen';
 
 import type { PosTicket } from './records';
@@ -119,7 +120,7 @@ describe('a ticket whose code was read', () => {
   it('gives an error to a guest whom nobody could tell apart', async () => {
     mockDeviceId.mockReturnValue(undefined);
     const result = withTickets({ getTicket: jest.fn().mockResolvedValue(bill) });
-    expect(await act(() => result.current.checkTicketLinked(open))).toEqual({ is: 'error' });
+    expect(await act(() => result.current.checkTicketLinked(open))).toEqual({ is: 'genericError' });
     expect(await act(() => result.current.runTicketValidation(open))).toBe('genericError');
   });
 });
@@ -143,6 +144,17 @@ describe('the open ticket', () => {
     expect(!!(await load('currentTicket'))).toBe(stays);
     expect(result.current.ticketIsDoomed).toBe(!stays);
     expect(result.current.restaurant?.name).toBe(stays ? 'Kiro Centro' : undefined);
+  });
+
+  it('keeps its restaurant, whichever one people look at meanwhile', async () => {
+    await save('currentTicket', { ...open, createdOn: NOW });
+    const getRestaurantById = async (id: string) => ({ nombre: `Kiro ${id}` });
+    const { result, store } = renderHookIn(() => ({ ...useTickets(), ...usePayAndGo() }), {
+      services: { restaurants: { getRestaurantById } },
+    });
+    await act(() => result.current.checkTicket());
+    await act(() => store.dispatch(getRestaurantByIdThunk({ id: '2', callMenuData: false })));
+    expect(result.current.restaurant).toMatchObject({ ceco: '1001', name: 'Kiro 1001' });
   });
 
   it('is forgotten once its diner is no longer on it', async () => {

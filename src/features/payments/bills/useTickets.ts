@@ -4,7 +4,6 @@ import { clock } from '@/core/clock';
 import { CURRENT_TICKET, load, remove, RESTAURANT_NAME, save } from '@/core/storage';
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { userSelectors } from '@/features/account';
-import { clearDetailAction, getRestaurantByIdThunk } from '@/features/restaurants';
 
 import type { BillPlace } from '../cards/charges';
 import { newOrderId } from '../cards/orderId';
@@ -29,12 +28,13 @@ import {
 } from './operations';
 import {
   isOnTicket,
-  isReadable,
   isRefused,
+  judge,
   type PosTicket,
   SERVICE_CODE,
   type TicketAmounts,
   type TicketMember,
+  type TicketProblem,
   type TicketSync,
 } from './records';
 import { type LinkRequest, requestFor, type TicketRequest } from './service';
@@ -51,6 +51,7 @@ import {
   setTicketUnitId,
   setTotalPayment,
 } from './slice';
+import { loadBillRestaurant } from './usePayAndGo';
 
 const OPEN_FOR_MS = 2 * 60 * 60 * 1000;
 
@@ -58,14 +59,12 @@ const isStillOpen = ({ brand, ceco, createdOn, ticket, unit }: CurrentTicket) =>
   !!(brand && ceco && ticket && unit) &&
   clock.now().getTime() - Date.parse(createdOn) <= OPEN_FOR_MS;
 
-export type TicketProblem = 'noProducts' | 'noPendingPayment' | 'genericError';
-
 type LinkedTicket =
   | { is: 'open'; ticket: PosTicket }
   /** The diner is no longer on it, and it is forgotten. */
   | { is: 'unlinked' }
   /** It could not be read. */
-  | { is: 'error' };
+  | { is: 'genericError' };
 
 interface TicketOrder extends BillPlace {
   descripcion?: string;
@@ -114,7 +113,6 @@ export const ticketActions = (dispatch: AppDispatch) => {
     await remove(CURRENT_TICKET);
     await remove(RESTAURANT_NAME);
     for (const clear of [
-      clearDetailAction,
       resetTicketState,
       clearPaymentData,
       clearPaymentFinished,
@@ -131,9 +129,7 @@ export const ticketActions = (dispatch: AppDispatch) => {
   /** Nothing once its time is over. */
   const readOpenTicket = async () => {
     const open = await preTicketOnUnit();
-    if (!open || isStillOpen(open)) return open;
-    await doomTicket();
-    return undefined;
+    return open && isStillOpen(open) ? open : undefined;
   };
 
   return {
@@ -171,10 +167,9 @@ export const ticketActions = (dispatch: AppDispatch) => {
       const ticket = await getTicket(requestFor(place))
         .unwrap()
         .catch(() => undefined);
-      if (!ticket || isRefused(ticket)) return 'genericError';
-      if (!ticket.TicketDetalle?.length) return 'noProducts';
-      if (!isReadable(ticket)) return 'genericError';
-      if (Number(ticket.TotalPendientePago) <= 0) return 'noPendingPayment';
+      if (!ticket) return 'genericError';
+      const { problem } = judge(ticket);
+      if (problem) return problem;
 
       const diner = await findDiner().catch(() => undefined);
       if (!diner) return 'genericError';
@@ -198,7 +193,8 @@ export const ticketActions = (dispatch: AppDispatch) => {
         .unwrap()
         .catch(() => undefined);
       const diner = ticket && (await findDiner().catch(() => undefined));
-      if (!diner) return { is: 'error' };
+      // An answer that tells of no diners doesn't tell that this one has gone.
+      if (!diner || isRefused(ticket) || !ticket.Socios) return { is: 'genericError' };
       if (isOnTicket(ticket, diner.Tarjeta)) return { is: 'open', ticket };
       await doomTicket();
       return { is: 'unlinked' };
@@ -221,11 +217,15 @@ export const ticketActions = (dispatch: AppDispatch) => {
       );
     },
 
-    /** Takes up the ticket that was open when the app closed, and gives it, unless its time is over. */
+    /**
+     * Takes up the ticket that was open when the app closed, and gives it. One whose time is over is
+     * forgotten.
+     */
     checkTicket: async () => {
       const open = await readOpenTicket();
+      if (!open && (await preTicketOnUnit())) await doomTicket();
       if (open && !read(({ tickets }) => tickets.data)) {
-        void dispatch(getRestaurantByIdThunk({ id: open.ceco, callMenuData: false }));
+        void dispatch(loadBillRestaurant(open.ceco));
         dispatch(setTicketDoomed(false));
       }
       return open;
@@ -253,6 +253,5 @@ export function useTickets() {
     ticketPayment: tickets.data?.payment,
     orderId: tickets.orderID,
     wasPayed: tickets.wasPayed,
-    unitDetail: useAppSelector(state => state.restaurants.detail),
   };
 }

@@ -6,11 +6,11 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { clock } from '@/core/clock';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { useAppDispatch, useAppStore } from '@/core/store';
-import { getRestaurantByIdThunk } from '@/features/restaurants';
 import { Colors } from '@/theme';
 
 import { retryPayThunk } from '../bills/operations';
 import type { PosTicket } from '../bills/records';
+import { loadBillRestaurant } from '../bills/usePayAndGo';
 import { useTickets } from '../bills/useTickets';
 import { PaymentModal } from '../cards/gateway/PaymentModal';
 import { usePayment } from '../cards/usePayment';
@@ -47,7 +47,7 @@ export function Payment() {
     if (!charge?.bill) return { is: 'over' };
     const { bill } = charge;
     if (bill.ceco && store.getState().payAndGo.restaurant?.ceco !== bill.ceco)
-      void dispatch(getRestaurantByIdThunk({ id: bill.ceco, callMenuData: false }));
+      void dispatch(loadBillRestaurant(bill.ceco));
 
     // Without an answer the bill itself tells.
     const details = await payment.getPaymentTokenMethod(order);

@@ -10,7 +10,7 @@ import { useNavigation, useRoute } from '@/core/navigation';
 import { useProfile, useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
-import { orderOf, summaryOf } from '../bills/records';
+import { openingOf, orderOf } from '../bills/records';
 import { usePayAndGo } from '../bills/usePayAndGo';
 import { useTickets } from '../bills/useTickets';
 import { usePayment } from '../cards/usePayment';
@@ -44,10 +44,8 @@ function PaidBill() {
   const { restaurant, cleanStoreData } = usePayAndGo();
   // The ticket is given up at once; what was known of it stays on screen.
   const [paid] = useState({
-    amount: Number(payment?.Importe) || 0,
     brand: paymentMethodSelected?.cardBrand ?? '',
     restaurant,
-    ticket: summaryOf(order),
   });
   const [isNew, setIsNew] = useState(true);
   const { isAsking, isMissing, download, close } = useReceipt(order);
@@ -60,7 +58,8 @@ function PaidBill() {
   });
   useEffect(() => refreshPoints(), []);
 
-  const isSettled = Number(order.TotalPendientePago) <= 0;
+  const { TotalPendientePago: pending } = order;
+  const isSettled = pending !== undefined && pending <= 0;
   return (
     <PayResult title="Pago realizado con éxito">
       <Text.Body size="m">
@@ -77,7 +76,9 @@ function PaidBill() {
         <Text.Body size="m" strong>
           Detalle de tu pago
         </Text.Body>
-        <Row label="Importe">{formatEuros(paid.amount)}</Row>
+        {payment?.Importe !== undefined && (
+          <Row label="Importe">{formatEuros(payment.Importe)}</Row>
+        )}
         <Row label="Método de pago:">
           {payment && `${paid.brand} **** ${payment.Referencia?.split('#', 1)[0]}`}
         </Row>
@@ -104,7 +105,9 @@ function PaidBill() {
         loading={isAsking}
         onPress={download}
       />
-      <InfoTicket ticket={paid.ticket} restaurant={paid.restaurant} />
+      {paid.restaurant && (
+        <InfoTicket ticket={{ infoTicket: openingOf(order) }} restaurant={paid.restaurant} />
+      )}
       <Dialog visible={isNew}>
         <SuccessPaymentModal onButtonPress={() => setIsNew(false)} />
       </Dialog>

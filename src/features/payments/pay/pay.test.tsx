@@ -5,7 +5,7 @@ import { renderScreen } from '@/testing/renderScreen';
 
 import type { PosTicket } from '../bills/records';
 import { agreeToCharge, takeCharge } from '../cards/charges';
-import { PayChoiceMethod, Payment } from '.';
+import { PayChoiceMethod, Payment, SuccessPayment } from '.';
 
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => 'abc' }));
 
@@ -178,6 +178,18 @@ describe('the bill', () => {
     expect(route()?.name).toBe('HOME');
   });
 
+  it.each([
+    ['without what is left to pay', { ...billOf(0), TotalPendientePago: undefined }],
+    ['without lines', { ...billOf(0), TicketDetallePrint: undefined }],
+    ['that is a refusal', { ...billOf(0), Result: 'KO' }],
+    ['that leaves out the diners', { ...billOf(30), Socios: undefined }],
+  ])('is neither closed nor given up for an answer %s', async (_, answer) => {
+    await open([answer, billOf(30)]);
+    expect(screen.getByText('Ha ocurrido un error')).toBeOnTheScreen();
+    await press('Volver a intentar');
+    expect(screen.getByRole('button', { name: 'Pago total 30,00 €' })).toBeOnTheScreen();
+  });
+
   it('is not paid again while somebody else’s payment is on its way', async () => {
     await sendCharge('1002');
     const { route } = await open([billOf(30)], ticketSync, charged);
@@ -216,5 +228,39 @@ describe('the bill', () => {
       await payAll();
       expect(route()?.params).toMatchObject({ order: ORDER });
     });
+  });
+});
+
+describe('a payment that was made', () => {
+  const open = async (fields: Partial<PosTicket>) => {
+    await sendCharge();
+    await renderScreen(<SuccessPayment />, {
+      route: 'SUCCESS_PAYMENT',
+      params: {
+        order: { ...paid, ...fields },
+        payment: (fields.FormasPago ?? paid.FormasPago)[0],
+      },
+      member: ana,
+      services: { members: { findMember: async () => ({}) } } as never,
+    });
+    await later();
+    await press('Entendido');
+  };
+
+  it('says that too much was paid', async () => {
+    await open({ TotalPendientePago: -30 });
+    expect(screen.queryByText('Pendiente por pagar:')).toBeNull();
+    expect(screen.getByText('Pagado de más:')).toBeOnTheScreen();
+    expect(screen.getByText(/El restaurante devolverá/)).toBeOnTheScreen();
+  });
+
+  it('tells no amounts that nobody knows', async () => {
+    await open({
+      TotalPendientePago: undefined,
+      Precio: undefined,
+      FormasPago: [{ Referencia: `1111#X#${ORDER}` }],
+    });
+    expect(screen.getByText('Pago realizado con éxito')).toBeOnTheScreen();
+    expect(screen.queryByText(/\d €|NaN/)).toBeNull();
   });
 });

@@ -50,13 +50,14 @@ export function usePayBill() {
     const place = await readOpenTicket();
     const bill = place && (await dispatch(readBill(place)));
     if (!isAwaited()) return undefined;
-    if (!bill || bill.is === 'unlinked') return tell(ticketMessages.unlinked);
-    if (bill.is === 'error') return tellUnreadable();
-    if (bill.is === 'waiting') return tell(ticketMessages.waiting);
-    if (bill.is !== 'open') return showPayment(bill);
+    if (!bill) return tell(ticketMessages.unlinked);
+    if (bill.is === 'paid' || bill.is === 'charged') return showPayment(bill);
+    if (bill.is === 'genericError') return tellUnreadable();
+    if (bill.is === 'noProducts' || bill.is === 'waiting')
+      return tell(ticketMessages[bill.is], navigation.popToTop);
+    if (bill.is !== 'open') return tell(ticketMessages[bill.is]);
     setTicket(summaryOf(bill.ticket));
-    const pending = eurosToCents(bill.ticket.TotalPendientePago ?? 0);
-    return pending > 0 ? { ...bill, place, pending } : tell(ticketMessages.closed);
+    return { ...bill, place, pending: eurosToCents(bill.ticket.TotalPendientePago) };
   };
 
   const open = async () => {

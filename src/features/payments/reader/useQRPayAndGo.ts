@@ -1,17 +1,18 @@
 import { useFeatureFlags } from '@/core/featureFlags';
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
-import { getRestaurantByIdThunk } from '@/features/restaurants';
 
-import { type TicketProblem, useTickets } from '../bills/useTickets';
+import type { TicketProblem } from '../bills/records';
+import { loadBillRestaurant } from '../bills/usePayAndGo';
+import { useTickets } from '../bills/useTickets';
 import type { BillPlace } from '../cards/charges';
 import { ticketMessages } from '../table/useTicketCheck';
 import { onParseURL } from './codes';
 import { NO_RESTAURANT, type ReaderMessage } from './messages';
 
 const problems: Record<TicketProblem, ReaderMessage> = {
-  genericError: { ...ticketMessages.error, duduv: true },
-  noPendingPayment: { ...ticketMessages.closed, title: 'Enhorabuena!', duduv: true },
+  genericError: { ...ticketMessages.genericError, duduv: true },
+  noPendingPayment: { ...ticketMessages.noPendingPayment, title: 'Enhorabuena!', duduv: true },
   noProducts: ticketMessages.noProducts,
 };
 
@@ -40,7 +41,7 @@ export function useQRPayAndGo() {
     const place = { brand, ceco, unit, ticket };
     const problem = await runTicketValidation(place);
     if (problem) return problems[problem];
-    await dispatch(getRestaurantByIdThunk({ id: ceco, callMenuData: false }));
+    await dispatch(loadBillRestaurant(ceco));
     if (!isAwaited()) return undefined;
     setTicketUnitID({ idTicket: ticket, idUnidad: unit });
     await startTicket({ ...place, isLinked: true });

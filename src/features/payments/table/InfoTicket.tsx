@@ -11,7 +11,7 @@ import type { PayAndGoRestaurant } from '../bills/usePayAndGo';
 
 interface InfoTicketProps {
   restaurant?: PayAndGoRestaurant;
-  ticket?: TicketSummary;
+  ticket?: Pick<TicketSummary, 'infoTicket'>;
 }
 
 /** Where and since when a ticket has been open. */

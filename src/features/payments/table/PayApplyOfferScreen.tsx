@@ -75,7 +75,8 @@ export function PayApplyOfferScreen() {
     if (ticket?.payment.discount) return setRefusal('second');
     if (coupon.id === chosen?.id) return forget();
     setChosen(coupon);
-    if (!(await promos.getDicountPreview(requestFor(coupon)))) refuse();
+    const answer = await promos.getDicountPreview(requestFor(coupon));
+    if (!answer?.Ticket || !isReadable(answer.Ticket)) refuse();
   };
 
   const pay = () => {
@@ -141,7 +142,10 @@ export function PayApplyOfferScreen() {
               chosen={chosen}
               onChoose={coupon => void choose(coupon)}
             />
-            <Totals {...(preview ? amountsOf(preview) : ticket.payment)} style={styles.totals} />
+            <Totals
+              {...(preview && isReadable(preview) ? amountsOf(preview) : ticket.payment)}
+              style={styles.totals}
+            />
           </View>
         )}
       </TicketScreen>

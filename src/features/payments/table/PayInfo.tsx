@@ -1,11 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
+import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { centsToEuros, eurosToCents, formatEuros } from '@/core/money';
 import { Colors, Spacer } from '@/theme';
 
 import {
   amountsOf,
+  isReadable,
   type PosTicket,
   type TicketAmounts,
   type TicketSummary,
@@ -18,14 +20,25 @@ interface PayInfoProps {
   ticketPayed?: PosTicket;
 }
 
-const paidOf = ({ FormasPago = [] }: PosTicket) =>
-  centsToEuros(FormasPago.reduce((sum, { Importe }) => sum + eurosToCents(Number(Importe)), 0));
+/** Nothing when the ticket doesn't tell of each payment how much it was. */
+const paidOf = ({ FormasPago = [] }: PosTicket) => {
+  const cents = FormasPago.map(({ Importe }) => Importe && eurosToCents(Importe));
+  return cents.includes(undefined)
+    ? undefined
+    : centsToEuros(cents.reduce<number>((sum, paid = 0) => sum + paid, 0));
+};
 
 /** What a ticket comes to, and what is left to pay. */
 export function PayInfo({ hidePaymen, ticket, ticketPayed }: PayInfoProps) {
+  if (ticketPayed && !isReadable(ticketPayed))
+    return (
+      <Text.Body size="m">
+        En este momento no podemos mostrar lo que queda por pagar. Consulta a tu camarero/a.
+      </Text.Body>
+    );
   const amounts = ticketPayed ? amountsOf(ticketPayed) : ticket?.payment;
   if (!amounts) return null;
-  const paid = ticketPayed ? paidOf(ticketPayed) : amounts.pay - amounts.pending;
+  const paid = (ticketPayed && paidOf(ticketPayed)) ?? amounts.pay - amounts.pending;
   return <Totals {...amounts} paid={hidePaymen ? undefined : paid} />;
 }
 
@@ -40,7 +53,17 @@ export const Totals = ({ beforeDiscount, discount, paid, pending, style }: Total
     <Row label="Descuento:" euros={discount} />
     {paid !== undefined && <Row label="Pagado:" euros={0 - paid} />}
     <View style={styles.line} />
-    <Row label="Pendiente por pagar:" euros={pending} strong />
+    {pending < 0 ? (
+      <>
+        <Row label="Pagado de más:" euros={-pending} strong />
+        <AlertCard
+          mode="warning"
+          description="Se ha pagado más de lo que costaba la cuenta. El restaurante devolverá la diferencia: consulta a tu camarero/a."
+        />
+      </>
+    ) : (
+      <Row label="Pendiente por pagar:" euros={pending} strong />
+    )}
   </View>
 );
 

@@ -5,7 +5,13 @@ import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import type { AppThunk } from '@/core/store';
 
 import { syncTicketThunk } from '../bills/operations';
-import { paymentOf, type PosTicket } from '../bills/records';
+import {
+  judge,
+  paymentOf,
+  type PosTicket,
+  type ReadableTicket,
+  type TicketProblem,
+} from '../bills/records';
 import { ticketActions } from '../bills/useTickets';
 import {
   askAbout,
@@ -17,19 +23,22 @@ import {
   sentCharges,
 } from '../cards/charges';
 
+/** What stands in the way of paying a bill. */
+export type BillProblem =
+  | TicketProblem
+  /** The diner is no longer on it. */
+  | 'unlinked'
+  /** Somebody else's card was charged, which the bill doesn't show yet. */
+  | 'waiting';
+
 type Bill =
   /** `charged`: the order of a charge whose end nobody knows. */
-  | { is: 'open'; ticket: PosTicket; charged?: string }
+  | { is: 'open'; ticket: ReadableTicket; charged?: string }
   /** A payment from this phone is on it, whose outcome nobody has seen. */
   | { is: 'paid'; ticket: PosTicket; order: string }
   /** A card was charged, which the bill doesn't show yet. */
   | { is: 'charged'; order: string }
-  /** The same, but somebody else's. */
-  | { is: 'waiting' }
-  /** The diner is no longer on it. */
-  | { is: 'unlinked' }
-  /** It could not be read. */
-  | { is: 'error' };
+  | { is: BillProblem };
 
 /** The table's bill as it is now. */
 export const readBill =
@@ -46,10 +55,13 @@ export const readBill =
 
     const awaited = charges.filter(charge => !isShown(charge));
     const outcomes = await Promise.all(awaited.map(charge => dispatch(askAbout(charge))));
-    if (outcomes.includes(undefined)) return { is: 'error' };
+    if (outcomes.includes(undefined)) return { is: 'genericError' };
     const paid = awaited[outcomes.indexOf('paid')];
     if (paid) return isFor(paid, payer) ? { is: 'charged', order: paid.order } : { is: 'waiting' };
-    return { ...bill, charged: awaited[outcomes.indexOf('open')]?.order };
+
+    const found = judge(bill.ticket);
+    if (found.problem) return { is: found.problem };
+    return { is: 'open', ticket: found.ticket, charged: awaited[outcomes.indexOf('open')]?.order };
   };
 
 /** The current order, tied to the bill: a payment under any other would never show on it. */
