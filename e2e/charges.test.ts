@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
-import { AT_ONCE } from './cardSteps';
+import { AT_ONCE, CHALLENGED } from './cardSteps';
 import { orderFrom } from './orderSteps';
 import {
   confirmOrder,
@@ -18,6 +18,7 @@ import { appForJourneys, eventually, press } from './support';
 const app = appForJourneys();
 
 const CHARGE = '**/payments/preauth';
+const BILL = '**/pos-tickets/**';
 const DETAILS = '**/loyaltypayment/details/*';
 
 /** What a guest pays, and how they are told that they did. */
@@ -137,6 +138,35 @@ test('a bill that is known to be paid is not paid again, though it does not show
   }
   await page.getByText('Ya has pagado').waitFor();
   assert.deepEqual(await app.charged(), [3800]);
+});
+
+test('a bill whose amounts can’t be read is not closed, and is paid once it can', async () => {
+  const page = await openBillWith(app, AT_ONCE);
+  await app.phone().route(BILL, async route => {
+    const answer = await route.fetch();
+    const { data } = (await answer.json()) as { data: object };
+    await route.fulfill({ json: { data: { ...data, TotalPendientePago: null, Socios: null } } });
+  });
+  await payAll(page, '38,00 €');
+  await page.getByText('Ha ocurrido un error').waitFor();
+  await press(page, 'Entendido');
+  assert.deepEqual(await app.charged(), []);
+  await up(BILL);
+  await payAll(page, '38,00 €');
+  await page.getByText('¡Pago confirmado!').waitFor();
+  assert.deepEqual(await app.charged(), [3800]);
+});
+
+test('a bill that somebody else has paid meanwhile says that too much was paid', async () => {
+  const page = await openBillWith(app, CHALLENGED);
+  await payAll(page, '38,00 €');
+  const authorise = page.frameLocator('iframe').getByRole('button', { name: 'Autorizar' });
+  await authorise.waitFor();
+  await app.changeTicket('890', { FormasPago: [{ Importe: 38, Referencia: '4242#X#TPV' }] });
+  await authorise.click();
+  await press(page, 'Entendido');
+  await page.getByText('Pagado de más:').waitFor();
+  await page.getByText(/El restaurante devolverá la diferencia/).waitFor();
 });
 
 test('two orders at once: people hear of the first before they pay the second', async () => {
