@@ -4,6 +4,7 @@ import { getZorvoId } from '@/features/payments';
 
 import { addDiscountThunk } from './operations';
 import { couponOrder } from './posLines';
+import { clearTypePromo, showPromo } from './slice';
 
 export interface PromotionCheck {
   Codigo: string | number;
@@ -51,4 +52,24 @@ export const applyDiscountEcommerce =
       }),
     );
     return addDiscountThunk.fulfilled.match(outcome);
+  };
+
+/** So long the cart tells how a coupon fared. */
+const OUTCOME_MS = 5000;
+let endOfOutcome: ReturnType<typeof setTimeout> | undefined;
+
+/** Takes a coupon that people have chosen off the order, if the restaurant takes it. */
+export const choosePromo =
+  (promo: Coupon): AppThunk<Promise<void>> =>
+  async dispatch => {
+    // What the cart still tells of an earlier one ends here: its end would cut this one short.
+    clearTimeout(endOfOutcome);
+    const { numeroDeCupon: Codigo, descripcion: Descripcion } = promo;
+    const check = { type: 'validate', promo, Codigo, Descripcion };
+    if (await dispatch(validatePromo(check))) await dispatch(applyDiscountEcommerce());
+    clearTimeout(endOfOutcome);
+    endOfOutcome = setTimeout(() => {
+      dispatch(showPromo(false));
+      dispatch(clearTypePromo());
+    }, OUTCOME_MS);
   };

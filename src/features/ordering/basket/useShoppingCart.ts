@@ -24,7 +24,12 @@ import {
   deleteProductsBasketThunk,
   editProductQuantityThunk,
 } from './operations';
-import { applyDiscountEcommerce, type PromotionCheck, validatePromo } from './promotion';
+import {
+  applyDiscountEcommerce,
+  choosePromo,
+  type PromotionCheck,
+  validatePromo,
+} from './promotion';
 import { clearTypePromo, closeModalcart, resetFlagError, setPromo, showPromo } from './slice';
 
 const actionsOf = (dispatch: AppDispatch) => ({
@@ -46,6 +51,7 @@ const actionsOf = (dispatch: AppDispatch) => ({
     dispatch(deleteProductsBasketThunk(item_id)),
   resetError: () => dispatch(resetFlagError()),
 
+  choosePromo: (coupon: Coupon) => dispatch(choosePromo(coupon)),
   /** Tells whether the restaurant takes the coupon. */
   validatePromo: (check: PromotionCheck) => dispatch(validatePromo(check)),
   /** Tells whether the order has the discount. */

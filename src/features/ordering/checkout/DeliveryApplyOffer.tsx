@@ -16,9 +16,6 @@ import { useOrderPromos } from '../store/accessors';
 
 const { neutral } = Colors.general;
 
-/** So long the cart tells how the coupon fared. */
-const OUTCOME_MS = 5000;
-
 const LOOK =
   'Estas son tus promociones disponibles. Selecciona tu promoción cuando finalices tu pedido.';
 
@@ -28,21 +25,14 @@ export function DeliveryApplyOffer() {
   const { goBack } = useNavigation();
   const waitHere = useWaitHere();
   const { promotions, havePromo, loadingPromo } = useOrderPromos();
-  const cart = useBasketActions();
+  const { choosePromo } = useBasketActions();
   const [chosen, setChosen] = useState<UsableCoupon>();
   const [isChecking, setIsChecking] = useState(false);
 
   const apply = async (promo: UsableCoupon) => {
     setIsChecking(true);
     const isAwaited = waitHere();
-    const { numeroDeCupon: Codigo, descripcion: Descripcion } = promo;
-    const check = { type: 'validate', promo, Codigo, Descripcion };
-    if (await cart.validatePromo(check)) await cart.applyDiscountEcommerce();
-    // It goes on once this screen has closed.
-    setTimeout(() => {
-      cart.setShowPromo(false);
-      cart.clearTypePromoState();
-    }, OUTCOME_MS);
+    await choosePromo(promo);
     if (isAwaited()) goBack();
   };
 
