@@ -61,7 +61,7 @@ export function PaymentTADScreen() {
     'cartLoading',
   );
   const { orderEcommerce: order, isFixed } = useEcommerceBasket();
-  const { paymentMethodSelected: card } = usePayment();
+  const { paymentMethodSelected: card } = usePayment('paymentMethodSelected');
   const { getCmsDataParam } = useCms();
 
   const [comment, setComment] = useState('');
@@ -225,7 +225,7 @@ const ignore = () => undefined;
 
 /** Asks for the restaurant's terminal at the card gateway, which cards are entered and charged on. */
 function useTerminal() {
-  const { getTerminal, terminal } = usePayment();
+  const { getTerminal, terminal } = usePayment('terminal');
   const { extractDM } = useExtractLineaNegocio();
   const { codigoPos } = useTakeaway().restaurantGU ?? {};
   const brand = extractDM(useAppSelector(state => basketCaller(state).brand));
@@ -258,7 +258,10 @@ function useCheckoutRecords(slot?: string) {
   const { getProductsEvent } = useRegisterEvent();
   const record = useDeliveryRecords(slot);
   const { shoppingCart } = useShoppingCart('shoppingCart');
-  const { paymentMethodSelected, temporalPaymentMethod: entered } = usePayment();
+  const { paymentMethodSelected, temporalPaymentMethod: entered } = usePayment(
+    'paymentMethodSelected',
+    'temporalPaymentMethod',
+  );
   const cardType = paymentMethodSelected?.type;
   const basket = () => ({
     currency: 'EUR',

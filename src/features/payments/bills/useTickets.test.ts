@@ -38,12 +38,24 @@ const bill: PosTicket = {
 const request = { brand: 'KR', data: { IdTienda: '101', IdFactura: '890', Socios: [] } };
 const open = { brand: 'KR', ticket: '890', unit: '101', ceco: '1001', isLinked: true };
 
+const useBill = () =>
+  useTickets(
+    'ticket',
+    'ticketPayment',
+    'ticketPayed',
+    'ticketIsDoomed',
+    'orderId',
+    'wasPayed',
+    'loading',
+    'error',
+  );
+
 /** The accessor over a point of sale that answers so. */
 function withTickets(
   tickets: Record<string, jest.Mock>,
   situation: Parameters<typeof renderHookIn>[1] = {},
 ) {
-  const { result } = renderHookIn(useTickets, { ...situation, services: { tickets } });
+  const { result } = renderHookIn(useBill, { ...situation, services: { tickets } });
   return result;
 }
 
@@ -137,7 +149,7 @@ describe('the open ticket', () => {
   ])('%s', async (_, fields, createdOn, stays) => {
     await save('currentTicket', { ...open, createdOn, ...fields });
     const getRestaurantById = jest.fn().mockResolvedValue({ nombre: 'Kiro Centro' });
-    const { result } = renderHookIn(() => ({ ...useTickets(), ...usePayAndGo() }), {
+    const { result } = renderHookIn(() => ({ ...useBill(), ...usePayAndGo() }), {
       services: { restaurants: { getRestaurantById } },
     });
     await act(() => result.current.checkTicket());
@@ -149,7 +161,7 @@ describe('the open ticket', () => {
   it('keeps its restaurant, whichever one people look at meanwhile', async () => {
     await save('currentTicket', { ...open, createdOn: NOW });
     const getRestaurantById = async (id: string) => ({ nombre: `Kiro ${id}` });
-    const { result, store } = renderHookIn(() => ({ ...useTickets(), ...usePayAndGo() }), {
+    const { result, store } = renderHookIn(() => ({ ...useBill(), ...usePayAndGo() }), {
       services: { restaurants: { getRestaurantById } },
     });
     await act(() => result.current.checkTicket());

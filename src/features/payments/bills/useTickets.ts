@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { clock } from '@/core/clock';
 import { CURRENT_TICKET, load, remove, RESTAURANT_NAME, save } from '@/core/storage';
-import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { type AppDispatch, type RootState, useAppDispatch, useValues } from '@/core/store';
 import { userSelectors } from '@/features/account';
 
 import type { BillPlace } from '../cards/charges';
@@ -233,25 +233,28 @@ export const ticketActions = (dispatch: AppDispatch) => {
   };
 };
 
-/** The table's bill, from its QR code to its payment. */
-export function useTickets() {
+const values = {
+  ticket: ({ tickets }: RootState) => tickets.data,
+  loading: ({ tickets }: RootState) => tickets.loading,
+  error: ({ tickets }: RootState) => tickets.error,
+  ticketIsDoomed: ({ tickets }: RootState) => tickets.isDoomed,
+  willSplitPlayment: ({ tickets }: RootState) => tickets.splitPayment,
+  willPayTotal: ({ tickets }: RootState) => tickets.totalPayment,
+  ticketId: ({ tickets }: RootState) => tickets.idTicket,
+  unitId: ({ tickets }: RootState) => tickets.idUnidad,
+  ticketPayed: ({ tickets }: RootState) => tickets.ticketPayed,
+  ticketSync: ({ tickets }: RootState) => tickets.ticketSync,
+  ticketPayment: ({ tickets }: RootState) => tickets.data?.payment,
+  orderId: ({ tickets }: RootState) => tickets.orderID,
+  wasPayed: ({ tickets }: RootState) => tickets.wasPayed,
+};
+type Values = typeof values;
+
+/** All that can be done with the table's bill, from its QR code to its payment, with what is named of it. */
+export function useTickets<Name extends keyof Values = never>(...names: Name[]) {
   const dispatch = useAppDispatch();
-  const actions = useMemo(() => ticketActions(dispatch), [dispatch]);
-  const tickets = useAppSelector(state => state.tickets);
   return {
-    ...actions,
-    ticket: tickets.data,
-    loading: tickets.loading,
-    error: tickets.error,
-    ticketIsDoomed: tickets.isDoomed,
-    willSplitPlayment: tickets.splitPayment,
-    willPayTotal: tickets.totalPayment,
-    ticketId: tickets.idTicket,
-    unitId: tickets.idUnidad,
-    ticketPayed: tickets.ticketPayed,
-    ticketSync: tickets.ticketSync,
-    ticketPayment: tickets.data?.payment,
-    orderId: tickets.orderID,
-    wasPayed: tickets.wasPayed,
+    ...useMemo(() => ticketActions(dispatch), [dispatch]),
+    ...useValues(Object.fromEntries(names.map(name => [name, values[name]])) as Pick<Values, Name>),
   };
 }

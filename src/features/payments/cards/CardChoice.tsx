@@ -24,7 +24,12 @@ interface CardChoiceProps {
 /** The cards to pay with: folded to one, or all of them with the way to enter another. */
 export function CardChoice({ order, addLabel }: CardChoiceProps) {
   const { isLoggedIn } = useUserSession();
-  const payment = usePayment();
+  const payment = usePayment(
+    'paymentMethods',
+    'temporalPaymentMethod',
+    'paymentMethodSelected',
+    'loading',
+  );
   const { paymentMethods: saved, temporalPaymentMethod: entered } = payment;
   const selected = payment.paymentMethodSelected;
   const addCard = useAddCard(order);

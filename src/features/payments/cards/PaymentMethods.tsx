@@ -17,7 +17,7 @@ interface PaymentMethodsProps {
 /** Chooses the card that pays an order. */
 export function PaymentMethods({ bsSaveCardRef }: PaymentMethodsProps) {
   const { isLoggedIn } = useUserSession();
-  const payment = usePayment();
+  const payment = usePayment('temporalPaymentMethod');
   const entered = payment.temporalPaymentMethod;
   const offer = useSaveCardOffer(bsSaveCardRef);
 

@@ -30,7 +30,7 @@ export function useCardRemoval() {
 
 /** Takes a card away: a saved one for good, one entered for this payment from it. */
 export function useDeleteCard() {
-  const payment = usePayment();
+  const payment = usePayment('paymentMethods', 'temporalPaymentMethod');
   const remove = useCardRemoval();
 
   return async (card: PaymentMethod) => {

@@ -67,6 +67,16 @@ describe('the gateway is told', () => {
   });
 });
 
+const useCards = () =>
+  usePayment(
+    'paymentMethods',
+    'paymentMethodSelected',
+    'temporalPaymentMethod',
+    'error',
+    'terminal',
+    'loadingTerminal',
+  );
+
 describe('saved cards', () => {
   const savedCards = {
     findPaymentMethods: jest.fn(async () => [visa]),
@@ -74,11 +84,11 @@ describe('saved cards', () => {
   };
 
   it('are read for members alone, each time under ids of their own', async () => {
-    const guest = renderHookIn(usePayment, { services: { savedCards } });
+    const guest = renderHookIn(useCards, { services: { savedCards } });
     expect(await guest.result.current.getUserPaymentMethods()).toBeNull();
     expect(savedCards.findPaymentMethods).not.toHaveBeenCalled();
 
-    const { result, store } = renderHookIn(usePayment, { member: ana, services: { savedCards } });
+    const { result, store } = renderHookIn(useCards, { member: ana, services: { savedCards } });
     await act(() => result.current.getUserPaymentMethods());
     expect(savedCards.findPaymentMethods).toHaveBeenCalledWith(1001);
     const [first] = result.current.paymentMethods ?? [];
@@ -92,7 +102,7 @@ describe('saved cards', () => {
   });
 
   it('that are deleted on another phone are no longer chosen', async () => {
-    const { result } = renderHookIn(usePayment, { member: ana, services: { savedCards } });
+    const { result } = renderHookIn(useCards, { member: ana, services: { savedCards } });
     const other = { ...visa, tokenUser: 't2' };
     act(() => void result.current.setPaymentMethodSelected(other));
     act(() => void result.current.setTemporalPaymentMethod({ data: other }));
@@ -105,7 +115,7 @@ describe('saved cards', () => {
 
   it('keep the one just entered until it is saved', async () => {
     savedCards.createPaymentMethod.mockResolvedValueOnce({ message: 'KO', code: 200 });
-    const { result } = renderHookIn(usePayment, { member: ana, services: { savedCards } });
+    const { result } = renderHookIn(useCards, { member: ana, services: { savedCards } });
     act(() => void result.current.setTemporalPaymentMethod({ data: visa }));
     await act(() => result.current.createUserPaymentMethod(visa));
     expect(result.current).toMatchObject({ error: true, temporalPaymentMethod: visa });
@@ -116,7 +126,7 @@ describe('saved cards', () => {
 
 it('charges on no terminal rather than on that of another restaurant', async () => {
   const payments = { getTPV: jest.fn().mockRejectedValue(new Error('down')) };
-  const { result } = renderHookIn(usePayment, { services: { payments } });
+  const { result } = renderHookIn(useCards, { services: { payments } });
   await act(async () => result.current.getTerminal({ brand: 'KR', restaurant: '101' }));
   expect(result.current).toMatchObject({ terminal: undefined, loadingTerminal: false });
 });

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
+import { type AppDispatch, type RootState, useAppDispatch, useValues } from '@/core/store';
 import { userSelectors } from '@/features/account';
 
 import {
@@ -84,19 +84,32 @@ function actionsOf(dispatch: AppDispatch) {
   };
 }
 
-/** Cards and card payments, for every screen that charges one. */
-export function usePayment() {
+const values = {
+  loading: ({ payment }: RootState) => payment.loading,
+  error: ({ payment }: RootState) => payment.error,
+  paymentMethods: ({ payment }: RootState) => payment.data.user,
+  orderInfo: ({ payment }: RootState) => payment.data.orderInfo,
+  message: ({ payment }: RootState) => payment.message,
+  messageEdit: ({ payment }: RootState) => payment.data.message,
+  challengeUrl: ({ payment }: RootState) => payment.challengeUrl,
+  loadingChallengeURL: ({ payment }: RootState) => payment.loadingChallengeURL,
+  currentCard: ({ payment }: RootState) => payment.card,
+  tokenizedPayment: ({ payment }: RootState) => payment.token,
+  payment: ({ payment }: RootState) => payment.payment,
+  paymentAmount: ({ payment }: RootState) => payment.payment.amount,
+  paymentMethodSelected: ({ payment }: RootState) => payment.paymentMethodSelected,
+  temporalPaymentMethod: ({ payment }: RootState) => payment.temporalPaymentMethod,
+  askSaveCard: ({ payment }: RootState) => payment.askSaveCard,
+  terminal: ({ payment }: RootState) => payment.terminal,
+  loadingTerminal: ({ payment }: RootState) => payment.loadingTerminal,
+};
+type Values = typeof values;
+
+/** All that can be done with cards and card payments, with what is named of them. */
+export function usePayment<Name extends keyof Values = never>(...names: Name[]) {
   const dispatch = useAppDispatch();
-  const actions = useMemo(() => actionsOf(dispatch), [dispatch]);
-  const { data, card, token, ...state } = useAppSelector(({ payment }) => payment);
   return {
-    ...actions,
-    ...state,
-    paymentMethods: data.user,
-    orderInfo: data.orderInfo,
-    messageEdit: data.message,
-    currentCard: card,
-    tokenizedPayment: token,
-    paymentAmount: state.payment.amount,
+    ...useMemo(() => actionsOf(dispatch), [dispatch]),
+    ...useValues(Object.fromEntries(names.map(name => [name, values[name]])) as Pick<Values, Name>),
   };
 }

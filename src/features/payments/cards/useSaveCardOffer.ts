@@ -9,7 +9,7 @@ const OFFER_AFTER_MS = 800;
 
 /** Opens the sheet that offers to save a card once one has been entered; gives what its answers do. */
 export function useSaveCardOffer(sheet: RefObject<BottomSheetHandle | null>, isBusy = false) {
-  const payment = usePayment();
+  const payment = usePayment('askSaveCard', 'temporalPaymentMethod', 'loading', 'loadingTerminal');
   const { askSaveCard, temporalPaymentMethod: card } = payment;
   const isDue = askSaveCard && !isBusy && !payment.loading && !payment.loadingTerminal;
   useEffect(() => {

@@ -24,7 +24,12 @@ import { usePayBill } from './usePayBill';
 export function PayChoiceMethod() {
   const goBack = useGoBack();
   const { isLoggedIn } = useUserSession();
-  const payment = usePayment();
+  const payment = usePayment(
+    'paymentMethodSelected',
+    'paymentAmount',
+    'temporalPaymentMethod',
+    'loadingTerminal',
+  );
   const { isBusy, message, ticket, refresh, pay } = usePayBill();
   const steps = usePaySteps();
   const [isAccepted, setIsAccepted] = useState(false);

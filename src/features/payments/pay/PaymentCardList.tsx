@@ -11,8 +11,11 @@ import { usePayment } from '../cards/usePayment';
 /** The card that pays the bill. */
 export function PaymentCardList() {
   const { isLoggedIn } = useUserSession();
-  const { orderId } = useTickets();
-  const { paymentMethods, temporalPaymentMethod } = usePayment();
+  const { orderId } = useTickets('orderId');
+  const { paymentMethods, temporalPaymentMethod } = usePayment(
+    'paymentMethods',
+    'temporalPaymentMethod',
+  );
   const isReplaced = !isLoggedIn && !!temporalPaymentMethod;
   return (
     <View style={styles.list}>

@@ -28,7 +28,7 @@ interface PaymentOptionsListProps {
 export function PaymentOptionsList(props: PaymentOptionsListProps) {
   const { paymentType, pending, onChangePaymentType, onCompleteAutosplitPayment } = props;
   const navigation = useNavigation();
-  const { terminal, loadingTerminal } = usePayment();
+  const { terminal, loadingTerminal } = usePayment('terminal', 'loadingTerminal');
   const option = (type: TicketPaymentType) => ({
     open: paymentType === type,
     showIcon: true,

@@ -13,7 +13,7 @@ import { PayResult } from './PayResult';
 /** What is to be paid at the restaurant. */
 export function PendingPayment() {
   const { isLoggedIn } = useUserSession();
-  const { ticket, doomTicket } = useTickets();
+  const { ticket, doomTicket } = useTickets('ticket');
   const { restaurant, cleanStoreData } = usePayAndGo();
   // The ticket is given up on leaving; what was known of it stays on screen.
   const [bill] = useState({ restaurant, ticket });

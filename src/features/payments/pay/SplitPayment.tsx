@@ -32,7 +32,10 @@ export function SplitPayment({
   onCompletePayment,
   disablePendingPayment,
 }: SplitPaymentProps) {
-  const { paymentAmount, setPaymentAmount, paymentMethodSelected } = usePayment();
+  const { paymentAmount, setPaymentAmount, paymentMethodSelected } = usePayment(
+    'paymentAmount',
+    'paymentMethodSelected',
+  );
   const sheet = useRef<BottomSheetHandle>(null);
   const [isFocused, setIsFocused] = useState(false);
   const isTooMuch = typedCents(paymentAmount) > pending;

@@ -40,7 +40,7 @@ function PaidBill() {
   const { isLoggedIn } = useUserSession();
   const { contact, findMember } = useProfile();
   const { doomTicket } = useTickets();
-  const { paymentMethodSelected } = usePayment();
+  const { paymentMethodSelected } = usePayment('paymentMethodSelected');
   const { restaurant, cleanStoreData } = usePayAndGo();
   // The ticket is given up at once; what was known of it stays on screen.
   const [paid] = useState({

@@ -23,7 +23,7 @@ export function usePayBill() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const { getTerminal, getUserPaymentMethods } = usePayment();
-  const { ticket: known, clearOrderID, doomTicket, readOpenTicket } = useTickets();
+  const { ticket: known, clearOrderID, doomTicket, readOpenTicket } = useTickets('ticket');
   const showPayment = useShowPayment();
   const waitHere = useWaitHere();
   const [isBusy, setIsBusy] = useState(true);

@@ -33,7 +33,7 @@ export function PayApplyOfferScreen() {
   const navigation = useNavigation();
   const waitHere = useWaitHere();
   const store = useAppStore();
-  const { ticketSync, setTicketWithDiscount } = useTickets();
+  const { ticketSync, setTicketWithDiscount } = useTickets('ticketSync');
   const [open] = useState(
     ticketSync && {
       brand: ticketSync.LineaDeNegocio,

@@ -47,7 +47,7 @@ export function useTicketCheck(open: BillPlace | undefined) {
   const store = useAppStore();
   const navigation = useNavigation();
   const { restaurant } = usePayAndGo();
-  const tickets = useTickets();
+  const tickets = useTickets('ticket');
   const { readOpenTicket, setUnit } = tickets;
   const showPayment = useShowPayment();
   const waitHere = useWaitHere();

@@ -30,7 +30,7 @@ const { neutral } = Colors.general;
 /** The cards that the member has saved. */
 export function MyPaymentMethods() {
   const navigation = useNavigation();
-  const payment = usePayment();
+  const payment = usePayment('paymentMethods', 'loading');
   const { paymentMethods: cards, loading, getUserPaymentMethods } = payment;
   const { isModalConnectionVisible } = useUtils();
   const removeCard = useCardRemoval();
