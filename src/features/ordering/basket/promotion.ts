@@ -1,4 +1,4 @@
-import type { AppThunk } from '@/core/store';
+import { type AppDispatch, type AppThunk, isOver } from '@/core/store';
 import { type Coupon, getServicesValidatePromoTADThunk } from '@/features/club';
 import { getZorvoId } from '@/features/payments';
 
@@ -59,17 +59,19 @@ const OUTCOME_MS = 5000;
 let endOfOutcome: ReturnType<typeof setTimeout> | undefined;
 
 /** Takes a coupon that people have chosen off the order, if the restaurant takes it. */
-export const choosePromo =
-  (promo: Coupon): AppThunk<Promise<void>> =>
-  async dispatch => {
-    // What the cart still tells of an earlier one ends here: its end would cut this one short.
-    clearTimeout(endOfOutcome);
-    const { numeroDeCupon: Codigo, descripcion: Descripcion } = promo;
-    const check = { type: 'validate', promo, Codigo, Descripcion };
+export async function choosePromo(dispatch: AppDispatch, promo: Coupon) {
+  // What the cart still tells of an earlier one ends here: its end would cut this one short.
+  clearTimeout(endOfOutcome);
+  const { numeroDeCupon: Codigo, descripcion: Descripcion } = promo;
+  const check = { type: 'validate', promo, Codigo, Descripcion };
+  try {
     if (await dispatch(validatePromo(check))) await dispatch(applyDiscountEcommerce());
-    clearTimeout(endOfOutcome);
-    endOfOutcome = setTimeout(() => {
-      dispatch(showPromo(false));
-      dispatch(clearTypePromo());
-    }, OUTCOME_MS);
-  };
+  } catch (failure) {
+    if (!isOver(failure)) throw failure;
+  }
+  clearTimeout(endOfOutcome);
+  endOfOutcome = setTimeout(() => {
+    dispatch(showPromo(false));
+    dispatch(clearTypePromo());
+  }, OUTCOME_MS);
+}

@@ -51,7 +51,7 @@ const actionsOf = (dispatch: AppDispatch) => ({
     dispatch(deleteProductsBasketThunk(item_id)),
   resetError: () => dispatch(resetFlagError()),
 
-  choosePromo: (coupon: Coupon) => dispatch(choosePromo(coupon)),
+  choosePromo: (coupon: Coupon) => choosePromo(dispatch, coupon),
   /** Tells whether the restaurant takes the coupon. */
   validatePromo: (check: PromotionCheck) => dispatch(validatePromo(check)),
   /** Tells whether the order has the discount. */

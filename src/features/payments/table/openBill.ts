@@ -40,8 +40,16 @@ type Bill =
   | { is: 'charged'; order: string }
   | { is: BillProblem };
 
+/** What is asked for a member fails when they leave: no screen goes on waiting for it. */
+const orElse =
+  <Answer>(other: Answer, ask: AppThunk<Promise<Answer>>): AppThunk<Promise<Answer>> =>
+  dispatch =>
+    dispatch(ask).catch(() => other);
+
 /** The table's bill as it is now. */
-export const readBill =
+export const readBill = (place: BillPlace) => orElse<Bill>({ is: 'genericError' }, findBill(place));
+
+const findBill =
   (place: BillPlace): AppThunk<Promise<Bill>> =>
   async (dispatch, getState) => {
     const bill = await ticketActions(dispatch).checkTicketLinked(place);
@@ -65,7 +73,9 @@ export const readBill =
   };
 
 /** The current order, tied to the bill: a payment under any other would never show on it. */
-export const orderFor =
+export const orderFor = (place: BillPlace) => orElse(undefined, findOrder(place));
+
+const findOrder =
   (place: BillPlace): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const { orderID, ticketSync } = getState().tickets;

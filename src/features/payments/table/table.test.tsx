@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { delay } from '@/core/dates';
 import { save } from '@/core/storage';
+import { userSlice } from '@/features/account';
 import { renderScreen } from '@/testing/renderScreen';
 
 import type { PosTicket, TicketSync } from '../bills/records';
@@ -71,6 +72,20 @@ describe('the table’s bill', () => {
     await userEvent.press(await screen.findByRole('button', { name: 'Volver a intentar' }));
     expect(await screen.findByText('Mi pedido (2)')).toBeOnTheScreen();
   });
+
+  it.each(['getTicket', 'syncTicket'] as const)(
+    'is waited for no longer when the member leaves during %s',
+    async held => {
+      let answer = () => {};
+      const wait = jest.fn(() => new Promise(resolve => (answer = () => resolve(bill()))));
+      const tickets = { getTicket: async () => bill(), syncTicket: async () => ({}), [held]: wait };
+      const { store } = await renderScreen(<InfoOrder />, { ...situation(tickets), ...at });
+      await waitFor(() => expect(wait).toHaveBeenCalled());
+      act(() => void store.dispatch(userSlice.actions.clearProfile()));
+      await act(async () => answer());
+      expect(await screen.findByText('Se ha producido un error')).toBeOnTheScreen();
+    },
+  );
 
   it('is not offered for payment when nothing is left to pay', async () => {
     const tickets = { getTicket: async () => bill({ TotalPendientePago: 0 }) };
