@@ -41,10 +41,41 @@ async function tryPlaces(page: Page, places: Place[]) {
 test('a step back closes a sheet of the bar where there is nothing to go back to', async () => {
   await app.rememberGuest('Kiro');
   const page = await app.open('/VELARI/HOME');
+  const goBack = () => page.evaluate(() => window.history.back());
+  const home = () => shown(page, '¿Qué te apetece hacer hoy?').waitFor();
+  const closeMenu = async () => {
+    await openSheet(page, 'Menú');
+    await goBack();
+    await page.getByText('Quiénes somos').waitFor({ state: 'detached' });
+  };
+  await closeMenu();
+  await home();
+
+  // The restaurants answer a step back by leading home themselves.
+  await press(page, 'Reservas');
+  await shown(page, '¿Permites a Velari').waitFor();
+  await goBack();
+  await page.getByText('¿Permites a Velari').waitFor({ state: 'detached' });
+  await page.waitForURL('**/RESTAURANTS');
+  await goBack();
+  await page.waitForURL('**/HOME');
+  await closeMenu();
+  await home();
+
+  // The navigation knows nothing of what lies before a reload.
   await openSheet(page, 'Menú');
-  await page.evaluate(() => window.history.back());
-  await page.getByText('Quiénes somos').waitFor({ state: 'detached' });
-  await shown(page, '¿Qué te apetece hacer hoy?').waitFor();
+  await press(page, 'Contáctanos');
+  await page.waitForURL('**/CONTACT_US');
+  await page.reload();
+  await closeMenu();
+  await page.waitForURL('**/CONTACT_US');
+  await goBack();
+  await home();
+  await page.waitForURL('**/HOME');
+
+  // No step is left over from what has been closed.
+  await goBack();
+  await page.waitForURL('about:blank');
 });
 
 test('a step back closes what is open in the account, and loses nothing typed', async () => {

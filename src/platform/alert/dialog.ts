@@ -1,3 +1,4 @@
+import { addSpareStep } from '../backKey/steps';
 import type { AlertButton, AlertContent } from './types';
 
 interface DialogContent extends AlertContent {
@@ -58,6 +59,7 @@ export function openDialog({ title, message, buttons, field }: DialogContent): (
     if (event.key === 'Escape') cancel(event);
   };
   dialog.append(heading, text, ...(field ? [field] : []), row);
+  addSpareStep();
   document.body.append(dialog);
   dialog.showModal();
   return close;
