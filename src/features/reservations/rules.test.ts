@@ -3,7 +3,7 @@ import type { MemberContact, MemberProfile } from '@/features/account';
 
 import { guestOf, guestRules, keepAddress, knownGuest } from './booking/form';
 import type { GuestData, ReservationDraft } from './records';
-import { momentOf, summaryOf } from './rules';
+import { isOver, momentOf, summaryOf } from './rules';
 
 it.each([
   ['21:30', '2024-05-10', '21:30'],
@@ -12,6 +12,20 @@ it.each([
   ['', '2024-05-10', ''],
 ])('sends the hour %s of a day as %s, %s', (hour, date, sent) => {
   expect(momentOf({ date: '2024-05-10', hour })).toEqual({ date, hour: sent });
+});
+
+it.each([
+  ['21:00', '2024-05-10T19:00:00Z', false],
+  ['21:00', '2024-05-10T19:01:00Z', true],
+  ['9:30', '2024-05-10T06:00:00Z', false],
+  // In Madrid the next day has begun.
+  ['23:30', '2024-05-10T22:10:00Z', true],
+  ['24:30', '2024-05-10T22:10:00Z', false],
+  ['24:30', '2024-05-10T22:31:00Z', true],
+  ['', '2024-05-10T21:59:00Z', false],
+  ['', '2024-05-10T22:00:00Z', true],
+])('of the hour “%s” knows at %s whether it is over: %s', (hour, now, expected) => {
+  expect(isOver({ date: '2024-05-10', hour }, new Date(now))).toBe(expected);
 });
 
 it('sums up what has been chosen, in the order of the steps', () => {

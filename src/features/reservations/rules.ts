@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dates';
+import { dayjs, inMadrid } from '@/core/dates';
 import { getFormattedLeadingNumber, tryParseInt } from '@/core/text';
 import { phoneOf, type RestaurantRecord } from '@/features/restaurants';
 
@@ -32,6 +32,13 @@ export function momentOf({ date, hour }: Pick<ReservationDraft, 'date' | 'hour'>
       .format(DAY),
     hour: `${getFormattedLeadingNumber(hours % 24)}:${hour.split(':')[1] ?? '00'}`,
   };
+}
+
+/** Whether the chosen hour has gone by or, without one, the chosen day. */
+export function isOver(chosen: Pick<ReservationDraft, 'date' | 'hour'>, now: Date) {
+  const { date, hour } = momentOf(chosen);
+  const last = `${date} ${(hour || '24:00').padStart(5, '0')}`;
+  return !!date && last < inMadrid(now).format(`${DAY} HH:mm`);
 }
 
 export interface ReservationSummaryRow {

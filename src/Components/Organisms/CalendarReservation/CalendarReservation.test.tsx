@@ -38,10 +38,12 @@ it('offers the marked days before the limit', () => {
 
 it('knows which day it is when people come back to it', () => {
   const state = jest.spyOn(AppState, 'addEventListener');
-  render(<CalendarReservation marked={marked} addStep={jest.fn()} />);
+  render(<CalendarReservation marked={marked} calendarLimit="2024-05-31" addStep={jest.fn()} />);
+  expect(button('Hoy, Miércoles 1 de Mayo')).toBeEnabled();
   clock.setForTests('2024-05-01T22:30:00Z');
   act(() => state.mock.calls.at(-1)?.[1]('active'));
   expect(button('Hoy, Jueves 2 de Mayo')).toBeOnTheScreen();
+  expect(button('Miércoles 1 de Mayo')).toBeDisabled();
 });
 
 it("moves between today's month and the limit's", () => {

@@ -97,7 +97,11 @@ export function CalendarReservation({
                     .join(', ')}
                   isToday={day.text === today}
                   isSelected={day.text === selected}
-                  isBookable={!!marked[day.text]?.enabled && dayjs.utc(day.text).isBefore(limit)}
+                  isBookable={
+                    !!marked[day.text]?.enabled &&
+                    day.text >= today &&
+                    dayjs.utc(day.text).isBefore(limit)
+                  }
                   onPress={choose}
                 />
               )}

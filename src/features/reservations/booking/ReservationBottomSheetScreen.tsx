@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
+import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { ButtonsReserve } from '@/Components/Molecules/ButtonsReserve';
 import { Pager, usePager } from '@/Components/Molecules/Pager';
 import { Stepper } from '@/Components/Molecules/Stepper';
@@ -11,6 +12,7 @@ import {
   BottomSheetTemplate,
   type BottomSheetTemplateHandle,
 } from '@/Components/Organisms/BottomSheet';
+import { usePresent } from '@/core/clock/present';
 import { useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { useProfile, useUserSession } from '@/features/account';
@@ -19,7 +21,7 @@ import { useKeyboardVisible } from '@/platform/keyboard';
 import { RestaurantTheme, Spacer } from '@/theme';
 
 import type { ReservationDraft } from '../records';
-import { bookedAt } from '../rules';
+import { bookedAt, isOver } from '../rules';
 import { useReservation } from '../useReservation';
 import {
   ModalModifyReserve,
@@ -109,11 +111,14 @@ function BookingSheet() {
     else navigation.goBack();
   };
 
+  const { date, hour } = reservationData;
+  const isDayOver = usePresent(now => isOver({ date, hour: '' }, now));
+  const isHourOver = usePresent(now => isOver({ date, hour }, now));
   const isIncomplete = [
     reservationData.assistants <= 0,
-    !reservationData.date,
-    !reservationData.hour,
-    reservation.isLoadingZones || !guest.isValid,
+    !date || isDayOver,
+    !hour || isHourOver,
+    reservation.isLoadingZones || !guest.isValid || isHourOver,
   ][screenIndex];
 
   const confirm = () => {
@@ -154,6 +159,12 @@ function BookingSheet() {
       </Pager>
       {!keyboardVisible && (
         <View style={styles.footer}>
+          {screenIndex === STEPS - 1 && isHourOver && (
+            <AlertCard
+              mode="error"
+              description="La hora que elegiste ya ha pasado. Vuelve atrás y elige otra."
+            />
+          )}
           <Stepper length={STEPS} step={screenIndex + 1} />
           <ButtonsReserve
             screenIndex={screenIndex}

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { ListHours } from '@/Components/Molecules/ListHours';
 import { LoadView } from '@/Components/Molecules/LoadView';
+import { usePresent } from '@/core/clock/present';
 import { loadOf } from '@/core/loading';
 import { Spacer } from '@/theme';
 
+import { isOver } from '../rules';
 import { useReservation } from '../useReservation';
 import { StepHeader } from './Step';
 
@@ -21,18 +23,22 @@ export function ReserveListHours() {
   // Before anything is drawn, so that nothing shows of an earlier question.
   useLayoutEffect(ask, [ask]);
 
+  const hoursAhead = usePresent(now =>
+    availableHoursList?.filter(offered => !isOver({ date, hour: offered }, now)).join(),
+  );
+
   const header = (
     <View style={styles.header}>
       <StepHeader screenIndex={2} question="¿A qué hora?" />
     </View>
   );
   // The list drops an hour that it doesn't offer, so it waits for those of this day.
-  if (!availableHoursList?.length) {
+  if (!hoursAhead) {
     return (
       <View style={styles.step}>
         {header}
         <LoadView
-          load={loadOf(isLoading, availableHoursList, error)}
+          load={loadOf(isLoading, availableHoursList && [], error)}
           onRetry={ask}
           waiting={null}
           empty="Ya no quedan mesas para ese día. Vuelve atrás y elige otro."
@@ -46,7 +52,7 @@ export function ReserveListHours() {
     <View style={styles.step}>
       <ListHours
         value={hour}
-        data={availableHoursList}
+        data={hoursAhead.split(',')}
         onChange={chosen => addStep('hour', chosen)}
         headerComponent={() => header}
       />
