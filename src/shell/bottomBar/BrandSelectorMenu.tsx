@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BrandSelector } from '@/Components/Molecules/BrandSelector';
@@ -20,7 +20,12 @@ export function BrandSelectorMenu({ visible, dismiss, footerHeight }: SheetProps
   const { flowType } = useTAD();
   const { filters, eraseFilters } = useRestaurants('filters');
 
-  useEffect(dismiss, [dismiss, themeName]);
+  const shownTheme = useRef(themeName);
+  useEffect(() => {
+    if (shownTheme.current === themeName) return;
+    shownTheme.current = themeName;
+    dismiss();
+  }, [dismiss, themeName]);
 
   const change = (brand: string) => {
     if (brand) setTheme(capitalizeFirstLetter(brand));

@@ -1,6 +1,7 @@
 import { Suspense, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SCREEN_NAMES } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { setHeightStickyBar } from '@/core/utils';
 import { useOpenModal } from '@/platform/modal';
@@ -14,6 +15,13 @@ import type { Tab } from './tabs';
 // Right behind the bar's own code, so that a sheet opens at once.
 const { Screen: Sheets, load } = loadedOnOpening(() => import('./Sheets'), 'Sheets');
 load().catch(reportFailure('The bar’s sheets could not be loaded'));
+
+/** Each gives its own name until its first screen stands, which is no step on. */
+const STACKS: (string | undefined)[] = [
+  SCREEN_NAMES.AUTH,
+  SCREEN_NAMES.VELARI,
+  SCREEN_NAMES.PROFILE,
+];
 
 interface NavigationFooterProps {
   screen?: string;
@@ -31,7 +39,7 @@ export function NavigationFooter({ screen, velari, onCover }: NavigationFooterPr
   const [below, setBelow] = useState(screen);
   if (screen !== below) {
     setBelow(screen);
-    setActive('home');
+    if (!STACKS.includes(below)) setActive('home');
   }
   const dismiss = useCallback(() => setActive('home'), []);
   const isOpen = active !== 'home';
