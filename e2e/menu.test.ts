@@ -51,6 +51,9 @@ test('a guest opens a restaurant’s menu, with its prices', async () => {
   const sheet = page.getByRole('dialog', { name: 'Hamburguesa de queso' });
   await sheet.getByText('12,50 €', { exact: true }).waitFor();
   assert.equal(await sheet.getByText(/puede variar entre restaurantes/).count(), 0);
+  await sheet.locator('img').first().waitFor();
+  // A screen reader would read the addresses of pictures without a text.
+  assert.equal(await page.locator('img:not([alt])').count(), 0);
 
   await sheet.getByRole('button', { name: 'Cerrar' }).click();
   await sheet.waitFor({ state: 'detached' });

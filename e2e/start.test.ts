@@ -12,6 +12,8 @@ test('a first start tells what the app offers, then leads to a brand and home', 
   const slide = (name: string) => page.getByRole('heading', { name });
   const next = page.getByRole('button', { name: 'Continuar' });
   await slide('Un nuevo concepto').waitFor();
+  await page.locator('img').first().waitFor({ state: 'attached' });
+  assert.equal(await page.locator('img:not([alt])').count(), 0);
   await next.click();
   await slide('Más sabores').waitFor();
   await page.keyboard.press('Escape');

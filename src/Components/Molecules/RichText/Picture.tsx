@@ -16,7 +16,7 @@ export function Picture({ element: { src, alt, width }, style }: PictureProps) {
     <Image
       source={src}
       accessible={!!alt}
-      accessibilityLabel={alt}
+      accessibilityLabel={alt ?? ''}
       contentFit="contain"
       // Phones tell the size that they have scaled a picture to, not its own.
       allowDownscaling={false}

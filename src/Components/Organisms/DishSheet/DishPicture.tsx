@@ -24,6 +24,7 @@ export function DishPicture({ address, fallback }: { address?: string; fallback?
         <Image
           source={picture.address}
           accessible={false}
+          accessibilityLabel=""
           // A wide one may lose a little above and below, rather than leave gaps at its sides.
           contentFit={picture.sizeHeigth > picture.sizeWidth ? 'contain' : 'cover'}
           priority="high"

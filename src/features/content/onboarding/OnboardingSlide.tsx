@@ -35,7 +35,7 @@ export const OnboardingSlide = memo(function OnboardingSlide({
           source={picture}
           contentFit="contain"
           accessible={false}
-          alt=""
+          accessibilityLabel=""
           style={styles.picture}
         />
         {logos && (

@@ -26,6 +26,7 @@ export const CartaCardRestaurant = ({
       <Image
         source={image}
         accessible={false}
+        accessibilityLabel=""
         contentFit="cover"
         priority="high"
         style={styles.picture}

@@ -51,6 +51,7 @@ export function DetailRow({ title, description, price, picture, short, onPress }
         <Image
           source={picture.address}
           accessible={false}
+          accessibilityLabel=""
           contentFit="contain"
           priority="high"
           style={styles.picture}
