@@ -185,8 +185,13 @@ export const press = (page: Page, name: string | RegExp) =>
 export const openSheet = (page: Page, name: string) =>
   eventually(async () => {
     const tab = page.getByRole('tab', { name });
-    if ((await tab.getAttribute('aria-selected')) !== 'true') await tab.click();
-    await page.getByRole('dialog').waitFor({ timeout: 2000 });
+    const sheet = page.getByRole('dialog');
+    if ((await tab.getAttribute('aria-selected')) !== 'true') {
+      // The last one may still be sliding out, and would pass for this one.
+      await sheet.waitFor({ state: 'detached', timeout: 2000 });
+      await tab.click();
+    }
+    await sheet.waitFor({ timeout: 2000 });
   });
 
 /** All that the app keeps on the phone. */
