@@ -7,7 +7,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { View } from '@/Components/Atoms/View';
 import { TourGuideProvider } from '@/Components/Organisms/TourGuide';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { GestureRoot } from '@/platform/gestures';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { Colors, Spacer, ThemeProvider, useCustomTheme } from '@/theme';
@@ -70,7 +70,7 @@ export function BaseApp() {
                     <AppNavigator routeName={routeName} previous={previous} />
                     {isReady && (
                       <Suspense fallback={null}>
-                        <AppEffects />
+                        <AppEffects isAtHome={routeName === SCREEN_NAMES.HOME} />
                         <GlobalModals />
                       </Suspense>
                     )}

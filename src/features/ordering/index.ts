@@ -1,10 +1,10 @@
 export { useDelivery } from './address/useDelivery';
-export { isLapsed, isTooOld, keptContext } from './basket/context';
+export { isTooOld, keptContext } from './basket/context';
 export { restoreCartMessages, resumeBasket, takeUpBasket } from './basket/life';
 export type { CartMessage } from './basket/slice';
 export { useBasketActions, useShoppingCart } from './basket/useShoppingCart';
+export { useBasketEnd } from './checkout/useBasketEnd';
 export type { TadOrderDetail } from './checkout/orderDetail';
-export { isOrderFixed } from './checkout/placeOrder';
 export { useCms } from './store/useCms';
 export type { EcommerceOrder } from './commerce';
 export { MESSAGE_ENUM } from './orders/enums';

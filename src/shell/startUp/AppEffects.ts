@@ -13,17 +13,19 @@ import {
   useMenuOfTheMoment,
   useMenuStandard,
 } from '@/features/menu';
+import { useBasketEnd } from '@/features/ordering';
 import { getTheme } from '@/theme';
 
 import { reportFailure } from '../reportFailure';
 import { registerForPush, startMarketingSession } from './services';
 
 /** What the app does beside drawing itself. Its code comes once the first screen stands. */
-export function AppEffects() {
+export function AppEffects({ isAtHome }: { isAtHome: boolean }) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const themeName = useAppSelector(state => getTheme(state)?.colors.name ?? '');
   useMenuOfTheMoment();
+  useBasketEnd(isAtHome);
   const { handleMenuRefresh } = useMenuStandard();
   const refreshMenu = useRef(handleMenuRefresh);
   useEffect(() => {

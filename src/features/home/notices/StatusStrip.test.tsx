@@ -88,34 +88,3 @@ it('a basket keeps its service while people look at an order of another', async 
   expect(route()).toMatchObject({ name: 'FINAL_SUMMARY', params: { order: { order_no: 'aa-1' } } });
   expect(store.getState().deliveryTakeaway.flowType).toBe(FlowType.DELIVERY);
 });
-
-it('a member’s basket ends with its day, whatever the weekday', async () => {
-  const deleteBasket = jest.fn().mockRejectedValue(new Error('unreachable'));
-  const { store } = await renderScreen(<StatusStrip onSettled={() => undefined} />, {
-    member: ana,
-    state: openBasket('b1', { onCreate: '2026-12-10T23:59:00+01:00' }),
-    services: { baskets: { deleteBasket } },
-  });
-  await waitFor(() => expect(deleteBasket).toHaveBeenCalledWith(expect.anything(), 'b1'));
-  await at(noon);
-  expect(store.getState().shoppingCart.data.basketId).toBeUndefined();
-  expect(deleteBasket).toHaveBeenCalledTimes(1);
-});
-
-it('a guest’s basket outlasts midnight, and ends after half an hour', async () => {
-  clock.setForTests('2026-12-18T00:10:00+01:00');
-  const { store } = await renderScreen(<StatusStrip onSettled={() => undefined} />, {
-    state: openBasket('b1', {
-      onCreate: '2026-12-17T23:50:00+01:00',
-      productList: [{ item_id: 'i1', product_id: 'p1', quantity: 1 }],
-    }),
-  });
-  await at('2026-12-18T00:18:59+01:00');
-  expect(store.getState().shoppingCart.data.basketId).toBe('b1');
-  expect(store.getState().shoppingCart.modal).toBeUndefined();
-  await at('2026-12-18T00:19:00+01:00');
-  expect(store.getState().shoppingCart).toMatchObject({
-    data: { basketId: undefined },
-    modal: { title: 'Tu carrito ya no está disponible' },
-  });
-});

@@ -5,7 +5,7 @@ import { clock } from '@/core/clock';
 import { usePresent } from '@/core/clock/present';
 import { delay } from '@/core/dates';
 import { useLoad, dataOf } from '@/core/loading';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { unlessOver, useAppDispatch, useAppSelector } from '@/core/store';
 import { useUserSession } from '@/features/account';
 import {
   clearMenuData,
@@ -14,8 +14,6 @@ import {
   useMenuStandard,
 } from '@/features/menu';
 import {
-  isLapsed,
-  isOrderFixed,
   isTooOld,
   keptContext,
   MESSAGE_ENUM,
@@ -80,8 +78,7 @@ function useVisit() {
 function useLeftBasket(isFocused: boolean) {
   const { isLoggedIn } = useUserSession();
   const { themeName } = useCustomTheme();
-  const cart = useShoppingCart('shoppingCart', 'onCreate', 'ispendingCart', 'cartLoading');
-  const { dropLapsedBasket } = cart;
+  const { shoppingCart } = useShoppingCart('shoppingCart');
   const dispatch = useAppDispatch();
   const [isAwaited, setIsAwaited] = useState<boolean>();
 
@@ -96,19 +93,7 @@ function useLeftBasket(isFocused: boolean) {
     void resume();
   }, [isFocused, isLoggedIn, themeName, dispatch]);
 
-  const { onCreate, ispendingCart } = cart;
-  const isOver = usePresent(
-    now => ispendingCart && !!onCreate && isLapsed(onCreate, isLoggedIn, now),
-    'second',
-  );
-  const isOrdered = useAppSelector(isOrderFixed) || cart.cartLoading;
-  // A guest may still be paying for it on another screen.
-  const mayDrop = (isFocused || isLoggedIn) && !isOrdered;
-  useEffect(() => {
-    if (isOver && mayDrop) void dropLapsedBasket();
-  }, [isOver, mayDrop, dropLapsedBasket]);
-
-  return { hasBasket: cart.shoppingCart.length > 0, isAwaited };
+  return { hasBasket: shoppingCart.length > 0, isAwaited };
 }
 
 /** How long the home waits for an order that was made elsewhere, so that it needn't make room later. */
@@ -128,7 +113,7 @@ function useOrderNotices(isFocused: boolean) {
     if (!isFocused) return;
     const read = async () => {
       if (isLoggedIn) {
-        await dispatch(restoreCartMessages());
+        await unlessOver(dispatch(restoreCartMessages()));
         await Promise.race([getDataCustomer(), delay(ORDERS_MS)]);
       }
       setAreKnown(true);
