@@ -8,7 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef, type RouteName, type RouteParams, SCREEN_NAMES } from '@/core/navigation';
 import { createStore, type RootState, type Services } from '@/core/store';
 import type { MemberRecord } from '@/features/account';
-import { setSessionAction, setUserProfile } from '@/features/account/userSlice';
+import { clearProfile, setSessionAction, setUserProfile } from '@/features/account/userSlice';
 import { AppContextProvider } from '@/shell/AppContextProvider';
 import { getTheme, initThemeAction, ThemeProvider, type ThemeName } from '@/theme';
 
@@ -53,12 +53,17 @@ export function storeIn({ member, brand = 'Kiro', state = {}, services }: Situat
     services: withoutNetwork(services),
   });
   store.dispatch(initThemeAction(brand));
-  if (member) {
-    store.dispatch(setSessionAction({ username: member.email }));
-    store.dispatch(setUserProfile(member));
-  }
+  if (member) signIn(store, member);
   return store;
 }
+
+type Store = Pick<ReturnType<typeof createStore>, 'dispatch'>;
+
+export function signIn(store: Store, member: MemberRecord) {
+  store.dispatch(setSessionAction({ username: member.email }));
+  store.dispatch(setUserProfile(member));
+}
+export const signOut = (store: Store) => void store.dispatch(clearProfile());
 
 /** Calls a hook that needs no screen around it. Tells the store, and what the hook gives. */
 export function renderHookIn<Given>(useHook: () => Given, situation?: Situation) {

@@ -20,4 +20,13 @@ export {
   TUTORIAL,
 } from './keys';
 export { getAsync, removeAsync, storeAsync } from './pieces';
-export { clear, forgetMember, load, loadString, remove, save, saveString } from './values';
+export {
+  clear,
+  forgetMember,
+  load,
+  loadString,
+  remove,
+  save,
+  saveForNow,
+  saveString,
+} from './values';

@@ -1,6 +1,7 @@
 import { protectedStorage, storage } from '@/platform/storage';
 
 import {
+  forgetMember,
   getAsync,
   JWT_TOKEN,
   KEY_ECOMMERCE_DATA,
@@ -9,6 +10,7 @@ import {
   remove,
   removeAsync,
   save,
+  saveForNow,
   saveString,
   storeAsync,
 } from '.';
@@ -43,6 +45,14 @@ it('keeps values and texts, and credentials only in the protected storage', asyn
     await remove(key);
     expect(await loadString(key)).toBeNull();
   }
+});
+
+it('saves nothing for a member who has left meanwhile', async () => {
+  const keep = saveForNow();
+  expect(await keep('note', 1)).toBe(true);
+  await forgetMember();
+  expect(await keep('note', 2)).toBe(false);
+  expect(await load('note')).toBe(1);
 });
 
 it('reports a storage failure as no value or false', async () => {

@@ -45,8 +45,20 @@ export async function remove(key: string): Promise<void> {
   }
 }
 
+let departures = 0;
+
+/**
+ * Saves what is being asked for whoever uses the phone now. Once a member has left, nothing is saved of
+ * what was asked before.
+ */
+export function saveForNow(): typeof save {
+  const before = departures;
+  return async (key, value) => before === departures && save(key, value);
+}
+
 /** The member has left: the next person to use the phone must not find what was theirs. */
 export async function forgetMember(): Promise<void> {
+  departures += 1;
   await Promise.all(KEYS_OF_MEMBER.map(remove));
 }
 

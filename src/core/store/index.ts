@@ -13,7 +13,7 @@ export { createStore } from './createStore';
 export { currentMember, ofMember, registerMember, withoutLateAnswers } from './member';
 export { addServices, addToState } from './registry';
 export { isEqual, withSameItems } from './sameItems';
-export { isOver, latestInState, latestOnly, servicesOfStore, whileSame } from './turns';
+export { isOver, latestInState, latestOnly, servicesOfStore, unlessOver, whileSame } from './turns';
 export { useValues } from './useValues';
 
 /**

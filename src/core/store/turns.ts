@@ -54,6 +54,13 @@ const OVER = { code: 'TURN_OVER', message: 'People have turned away', name: 'Abo
 export const isOver = (failure: unknown) =>
   (failure as Partial<typeof OVER> | undefined)?.code === OVER.code;
 
+/** For whoever awaits a plain operation from outside: nothing comes of one whose turn is over. */
+export const unlessOver = <Answer>(running: Promise<Answer>): Promise<Answer | undefined> =>
+  running.catch(failure => {
+    if (!isOver(failure)) throw failure;
+    return undefined;
+  });
+
 interface Turn {
   /** That of the operation which started this one. */
   parent?: Turn;

@@ -9,40 +9,40 @@ import type { RestaurantRecord } from './record';
 export function useOrderFrom() {
   const navigation = useNavigation();
   const waitHere = useWaitHere();
-  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
-  const { restaurantGU, getMenuByStoreId, onSetRestaurantGU } = useTakeaway();
+  const { basketId, basketStore, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart(
+    'basketId',
+    'basketStore',
+  );
+  const { readStore } = useTakeaway();
   const { getCmsData } = useCms();
   const [isOpening, setIsOpening] = useState(false);
 
-  /** Once its menu is there. An open basket of another restaurant goes first. */
+  /** Once its menu is there. An open basket of another restaurant goes first, and stays with its own until then. */
   const order = useCallback(
     async (restaurant: RestaurantRecord, oldBasket?: string) => {
       const isAwaited = waitHere();
+      setIsOpening(true);
+      const show = await readStore(restaurant, isAwaited);
+      if (show) await getCmsData();
       const goOn = () => {
-        if (!isAwaited()) return;
-        onSetRestaurantGU(restaurant);
+        if (!show || !isAwaited()) return;
+        show();
         navigation.navigate(SCREEN_NAMES.ORDER_SCREEN, { restaurant });
       };
-      setIsOpening(true);
-      await getMenuByStoreId(restaurant.centroCostosSap ?? '', async () => {
-        await getCmsData();
-        if (!isAwaited()) return;
-        if (oldBasket) await deleteDataBasket(oldBasket, goOn);
-        else goOn();
-      });
+      if (oldBasket && show && isAwaited()) await deleteDataBasket(oldBasket, goOn);
+      else goOn();
       setIsOpening(false);
     },
-    [navigation, waitHere, getMenuByStoreId, onSetRestaurantGU, getCmsData, deleteDataBasket],
+    [navigation, waitHere, readStore, getCmsData, deleteDataBasket],
   );
 
-  const place = restaurantGU?.centroCostosSap;
   const orderFrom = useCallback(
     (restaurant: RestaurantRecord) => {
-      if (basketId && place !== restaurant.centroCostosSap)
+      if (basketId && basketStore !== restaurant.centroCostosSap)
         onOpenModalShoppingCart('CHANGE_RESTAURANT', () => void order(restaurant, basketId));
       else void order(restaurant);
     },
-    [basketId, place, order, onOpenModalShoppingCart],
+    [basketId, basketStore, order, onOpenModalShoppingCart],
   );
 
   return { orderFrom, isOpening };

@@ -9,7 +9,7 @@ import { useRegisterEvent } from '@/core/analytics';
 import { useForm } from '@/core/forms';
 import { useGoBack, useRoute, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { useAppDispatch } from '@/core/store';
+import { isOver, useAppDispatch } from '@/core/store';
 import { useProfile, useUserSession } from '@/features/account';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer } from '@/theme';
@@ -65,7 +65,7 @@ export function MyAddress() {
     const outcome = await editMemberContantInfo(values);
     setIsSaving(false);
     resetErrorAndSuccess();
-    if ('error' in outcome) await dispatch(showGenericError());
+    if ('error' in outcome && !isOver(outcome.error)) await dispatch(showGenericError());
   };
   const submit = async () => {
     if (!isValid || isBusy || !address) return;

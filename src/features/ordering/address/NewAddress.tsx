@@ -8,7 +8,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { LoadView } from '@/Components/Molecules/LoadView';
 import { TextInput } from '@/Components/Molecules/TextInput';
 import { Header } from '@/Components/Organisms/Header';
-import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
+import { SCREEN_NAMES, useGoBack, useNavigation, useWaitHere } from '@/core/navigation';
 import { getDeltaCoords, useShownRegion } from '@/features/restaurants';
 import { Map } from '@/features/restaurants/components';
 import { useBackKey } from '@/platform/backKey';
@@ -34,6 +34,7 @@ export function NewAddress() {
     possibleAddress ?? address,
   );
   const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
+  const waitHere = useWaitHere();
   const mapArea = useRef<View>(null);
   const isMapCovered = !!(suggestions ?? details);
   useCovered(mapArea, isMapCovered);
@@ -54,10 +55,10 @@ export function NewAddress() {
     if (!place) return;
     // Another restaurant may deliver there, which doesn't know the basket.
     if (basketId && place.formatted_address !== address?.formatted_address)
-      onOpenModalShoppingCart(
-        'CHANGE_ADDRESS',
-        () => void deleteDataBasket(basketId, () => goOnWith(place)),
-      );
+      onOpenModalShoppingCart('CHANGE_ADDRESS', () => {
+        const isAwaited = waitHere();
+        void deleteDataBasket(basketId, () => isAwaited() && goOnWith(place));
+      });
     else goOnWith(place);
   };
 

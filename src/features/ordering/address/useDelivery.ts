@@ -1,10 +1,11 @@
 import { navigate, SCREEN_NAMES, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { isEqual, isOver, useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { useProfile, useUserSession } from '@/features/account';
 import { useGeocoding, useGeolocation } from '@/features/restaurants';
 import { useCustomTheme } from '@/theme';
 
+import { whoOrders } from '../commerce';
 import { useTAD } from '../store/accessors';
 import { showGenericError } from '../store/dialog';
 import { buildShortAddress, type DeliveryAddress } from '../store/shortAddress';
@@ -22,7 +23,13 @@ const NOBODY_DELIVERS = '204';
 export function useDelivery() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const waitHere = useWaitHere();
+  const waitOnScreen = useWaitHere();
+  /** Nobody's home address is there for whoever comes after them. */
+  const waitHere = () => {
+    const isAwaited = waitOnScreen();
+    const asking = whoOrders(store.getState());
+    return () => isAwaited() && isEqual(whoOrders(store.getState()), asking);
+  };
   const { isLoggedIn } = useUserSession();
   const { flatProfile } = useProfile();
   const { getLocation } = useGeolocation();
@@ -82,6 +89,7 @@ export function useDelivery() {
       const outcome = await dispatch(getStoreThunk(place));
       if (!isAwaited()) return;
       if (getStoreThunk.fulfilled.match(outcome)) return onFound?.();
+      if (isOver(outcome.error)) return;
       const failure: NoDelivery | undefined = outcome.payload;
       if (failure?.code === NOBODY_DELIVERS) onNoStore?.(failure.nextHourOpen);
       else await dispatch(showGenericError());

@@ -1,7 +1,14 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { handleError } from '@/core/errors';
-import type { AppDispatch, AppThunk, RootState, Services } from '@/core/store';
+import {
+  type AppDispatch,
+  type AppThunk,
+  isOver,
+  type RootState,
+  type Services,
+  whileSame,
+} from '@/core/store';
 
 import {
   BASKET_GONE,
@@ -10,6 +17,7 @@ import {
   type EcommerceBasket,
   type EcommerceBasketItem,
   type EcommerceOrder,
+  whoOrders,
 } from '../commerce';
 import { showGenericError, tellBasketEnded } from '../store/dialog';
 import type { MiddlewareOrder } from '../store/pointOfSale';
@@ -45,12 +53,20 @@ export const basketCaller = (state: RootState) => callerOf(state, state.shopping
 
 const isGone = (failure: unknown) => handleError(failure).code === BASKET_GONE;
 
-let last: Promise<unknown> = Promise.resolve();
+/** The last call of each person: nobody waits for those that somebody else has left behind. */
+const last = new Map<string, Promise<unknown>>();
 
 /** Calls that change the basket go out one by one: each answer is the whole basket as it is then. */
-export function inTurn<Answer>(call: () => Promise<Answer>): Promise<Answer> {
-  const turn = last.then(call);
-  last = turn.catch(() => undefined);
+export function inTurn<Answer>(
+  { getState }: Pick<Api, 'getState'>,
+  call: () => Promise<Answer>,
+): Promise<Answer> {
+  const who = String(whoOrders(getState()));
+  const turn = (last.get(who) ?? Promise.resolve()).then(call);
+  last.set(
+    who,
+    turn.catch(() => undefined),
+  );
   return turn;
 }
 
@@ -59,7 +75,7 @@ export async function told<Answer>({ dispatch }: Api, answer: Promise<Answer>): 
   try {
     return await answer;
   } catch (failure) {
-    if (!isGone(failure)) void dispatch(showGenericError());
+    if (!isGone(failure) && !isOver(failure)) void dispatch(showGenericError());
     throw failure;
   }
 }
@@ -113,19 +129,32 @@ export async function changeBasket(api: Api, basketId: string | undefined, chang
  * Reads the basket again: it may have changed on another phone. Tells whether it is known for certain;
  * nothing when it has ended.
  */
-export const refreshBasket =
-  (): AppThunk<Promise<boolean | undefined>> => (dispatch, getState, extra) =>
-    inTurn(async () => {
+export const refreshBasket = (): AppThunk<Promise<boolean | undefined>> =>
+  whileSame(whoOrders, (dispatch, getState, extra) => {
+    const api = { dispatch, getState, extra };
+    return inTurn(api, async () => {
       const { basketId } = getState().shoppingCart.data;
       if (!basketId) return true;
-      const api = { dispatch, getState, extra };
       const read = extra.baskets.getBasket(basketCaller(getState()), basketId);
       try {
         dispatch(basketFound(await whileThere(api, basketId, read)));
         return true;
       } catch (failure) {
+        if (isOver(failure)) throw failure;
         return isGone(failure) ? undefined : false;
       }
     });
+  });
 
-export const openBasketId = ({ getState }: Api) => getState().shoppingCart.data.basketId;
+export const openBasketId = ({ getState }: Pick<Api, 'getState'>) =>
+  getState().shoppingCart.data.basketId;
+
+/** Whose basket is open, and which. */
+export const basketAtHand = (state: RootState) => [
+  whoOrders(state),
+  openBasketId({ getState: () => state }),
+];
+
+/** Id of the restaurant that the open basket is for, as far as it is known. */
+export const basketStore = ({ shoppingCart, deliveryTakeaway }: RootState) =>
+  shoppingCart.data.orderEcommerce?.c_ard_idStore ?? deliveryTakeaway.restaurantGU?.centroCostosSap;

@@ -4,20 +4,35 @@ import { cmsValue, getCmsDataThunk } from '@/core/cms';
 import { handleError } from '@/core/errors';
 import { FlowType } from '@/core/ordering/flowType';
 import { FLOW_TYPE, load, MESSAGES_CART_STATE, remove, save } from '@/core/storage';
-import type { AppThunk, RootState } from '@/core/store';
+import {
+  type AppThunk,
+  createAppThunk,
+  isEqual,
+  latestOnly,
+  type RootState,
+  unlessOver,
+  whileSame,
+} from '@/core/store';
 import { GeocodingService } from '@/features/restaurants';
 import { changeTheme, getThemeName } from '@/theme';
 
-import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer } from '../commerce';
+import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer, whoOrders } from '../commerce';
 import { openModalcart, tellBasketEnded } from '../store/dialog';
 import { modalType } from '../store/modals';
 import { buildShortAddress, type DeliveryAddress } from '../store/shortAddress';
-import { getMenuByStoreIdThunk, getRestaurantThunk, setAddress, setFlowType } from '../store/slice';
-import { basketCaller } from './changeBasket';
+import {
+  getMenuByStoreIdThunk,
+  getRestaurantThunk,
+  orderAtHand,
+  orderOfBrand,
+  setAddress,
+  setFlowType,
+} from '../store/slice';
+import { basketAtHand, basketCaller } from './changeBasket';
 import { forgetContext, isLapsed, isTooOld, keptContext } from './context';
 import { getBasketThunk } from './opening';
 import { deleteBasketThunk, getCustomerBasketThunk } from './operations';
-import { type CartMessage, cleanCartState, setMessages } from './slice';
+import { type CartMessage, cleanCartState, closeModalcart, setMessages } from './slice';
 
 /** The phone forgets the basket; the commerce service may still have it. */
 export const clearStorage = (): AppThunk<Promise<void>> => async dispatch => {
@@ -37,16 +52,25 @@ export const forgetBasket =
   };
 
 /** Deletes a basket while people go on. `brand` is the code of the brand that one left earlier has. */
-export const deleteDataBasket =
-  (basketId: string, then?: () => void, brand?: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+export const deleteDataBasket = (
+  basketId: string,
+  then?: () => void,
+  brand?: string,
+): AppThunk<Promise<void>> =>
+  whileSame(whoOrders, async (dispatch, getState) => {
     brand ??= basketCaller(getState()).brand;
+    const begun = orderAtHand(getState());
     const outcome = await dispatch(deleteBasketThunk({ basketId, brand }));
-    if (deleteBasketThunk.rejected.match(outcome)) return;
+    const open = getState().shoppingCart.data.basketId;
+    if (deleteBasketThunk.rejected.match(outcome)) {
+      // It is back. Whoever has turned to another restaurant has done with it all the same.
+      if (open === basketId && !isEqual(orderAtHand(getState()), begun)) dispatch(cleanCartState());
+      return;
+    }
     // One that was begun meanwhile stays.
-    if (!getState().shoppingCart.data.basketId) await dispatch(clearStorage());
+    if (!open) await dispatch(clearStorage());
     then?.();
-  };
+  });
 
 /** A basket whose time is over. Nobody has asked to delete it, so nobody hears if that fails. */
 export const dropLapsedBasket =
@@ -68,6 +92,7 @@ export const clearSesionCart = (): AppThunk => (dispatch, getState) => {
   const { isLoggedIn } = getState().user;
   if (!isLoggedIn && basketId && onCreate && isLapsed(onCreate, false, clock.now()))
     void dispatch(deleteBasketThunk({ basketId, brand }));
+  dispatch(closeModalcart());
   dispatch(setMessages([]));
   void remove(MESSAGES_CART_STATE);
   void dispatch(clearStorage());
@@ -81,10 +106,12 @@ export const setCartMessages =
     void (messages.length ? save(MESSAGES_CART_STATE, messages) : remove(MESSAGES_CART_STATE));
   };
 
+/** Who has left which basket, and what they have turned to since. */
+const leftOrder = (state: RootState) => [basketAtHand(state), orderOfBrand(state)];
+
 /** Loads the restaurant that a basket belongs to, and what it sells. */
-export const getRestaurant =
-  (storeId?: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+export const getRestaurant = (storeId?: string): AppThunk<Promise<void>> =>
+  whileSame(leftOrder, async (dispatch, getState) => {
     const id =
       storeId ??
       getState().shoppingCart.data.orderEcommerce?.c_ard_idStore ??
@@ -103,7 +130,7 @@ export const getRestaurant =
       dispatch(getMenuByStoreIdThunk({ storeId: id, channel })),
       dispatch(getCmsDataThunk()),
     ]);
-  };
+  });
 
 interface LeftBasket {
   basketId: string;
@@ -140,16 +167,15 @@ const takeUp =
     return true;
   };
 
-const goOnWith =
-  (left: LeftBasket): AppThunk<Promise<void>> =>
-  async dispatch => {
+const goOnWith = (left: LeftBasket): AppThunk<Promise<void>> =>
+  whileSame(leftOrder, async dispatch => {
     if (await dispatch(takeUp(left))) await dispatch(getRestaurant(left.restaurant));
-  };
+  });
 
-const resume =
-  (left: LeftBasket): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (left.brandName === getThemeName(getState())) return dispatch(goOnWith(left));
+/** Another brand's basket: people say whether they want to see that brand for it. */
+const askAbout =
+  (left: LeftBasket): AppThunk =>
+  dispatch => {
     const goOn = () => {
       dispatch(changeTheme(left.brandName));
       void dispatch(goOnWith(left));
@@ -215,23 +241,40 @@ const leftBasket = (): AppThunk<Promise<LeftBasket | undefined>> => (dispatch, g
 
 const isOfShownBrand = (state: RootState) => basketCaller(state).brand === callerOf(state).brand;
 
-const resumeWhatWasLeft = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { data, discarded } = getState().shoppingCart;
-  if (discarded || (data.basketId && isOfShownBrand(getState()))) return;
-  // The brand has changed without it, so that it counts as left.
-  if (data.basketId) dispatch(cleanCartState());
-  const left = await dispatch(leftBasket());
-  if (left) await dispatch(resume(left));
-};
+/**
+ * Takes up the basket that was left, with its restaurant where people are about to see it. Gives that
+ * of another brand, which is for them to decide about.
+ */
+const getLeftBasketThunk = latestOnly(
+  whileSame(
+    leftOrder,
+    createAppThunk<LeftBasket | undefined, { withRestaurant: boolean }>(
+      'shoppingCart/getLeftBasket',
+      async ({ withRestaurant }, { dispatch, getState }) => {
+        const { data, discarded } = getState().shoppingCart;
+        if (discarded || (data.basketId && !withRestaurant)) return undefined;
+        if (data.basketId && isOfShownBrand(getState())) {
+          await dispatch(getRestaurant());
+          return undefined;
+        }
+        // The brand has changed without it, so that it counts as left.
+        if (data.basketId) dispatch(cleanCartState());
+        const left = await dispatch(leftBasket());
+        if (left?.brandName !== getThemeName(getState())) return left;
+        const isOpen = await dispatch(takeUp(left));
+        if (isOpen && withRestaurant) await dispatch(getRestaurant(left.restaurant));
+        return undefined;
+      },
+    ),
+  ),
+);
 
 /**
  * Takes up the basket that was left, where the app starts on another screen than the home: whoever
  * changes the brand there is asked about it. One of another brand waits for the home.
  */
-export const takeUpBasket = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (getState().shoppingCart.data.basketId) return;
-  const left = await dispatch(leftBasket());
-  if (left?.brandName === getThemeName(getState())) await dispatch(takeUp(left));
+export const takeUpBasket = (): AppThunk<Promise<void>> => async dispatch => {
+  await unlessOver(dispatch(getLeftBasketThunk({ withRestaurant: false })));
 };
 
 /** Shows the brand that the open basket belongs to. */
@@ -241,12 +284,9 @@ export const showBasketsBrand = (): AppThunk => (dispatch, getState) => {
   if (name && !isOfShownBrand(getState())) dispatch(changeTheme(name));
 };
 
-let resuming: Promise<void> | undefined;
-
 /** Goes on with what whoever uses the phone has left. */
-export const resumeBasket = (): AppThunk<Promise<void>> => dispatch => {
-  resuming ??= dispatch(resumeWhatWasLeft()).finally(() => {
-    resuming = undefined;
-  });
-  return resuming;
+export const resumeBasket = (): AppThunk<Promise<void>> => async dispatch => {
+  const outcome = await unlessOver(dispatch(getLeftBasketThunk({ withRestaurant: true })));
+  if (outcome && getLeftBasketThunk.fulfilled.match(outcome) && outcome.payload)
+    dispatch(askAbout(outcome.payload));
 };

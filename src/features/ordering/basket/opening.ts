@@ -1,7 +1,15 @@
+import { getThemeNameById } from '@/core/brands';
 import { cmsValue } from '@/core/cms';
 import { FlowType } from '@/core/ordering/flowType';
-import { addServices, type AppThunk, createAppThunk } from '@/core/store';
-import { getThemeName } from '@/theme';
+import {
+  addServices,
+  type AppThunk,
+  createAppThunk,
+  latestOnly,
+  type RootState,
+  whileSame,
+} from '@/core/store';
+import { getTheme, themeNamed } from '@/theme';
 
 import {
   callerOf,
@@ -10,6 +18,7 @@ import {
   EcommerceBasketService,
   type NewBasket,
 } from '../commerce';
+import { orderAtHand } from '../store/slice';
 import { shortAddressToBasketAddress } from './addresses';
 import { keepContext } from './context';
 
@@ -33,44 +42,52 @@ interface KeptBasket extends OfBrand {
 }
 
 /** Opens a basket that was left. */
-export const getBasketThunk = createAppThunk<EcommerceBasket, KeptBasket>(
-  'shoppingCart/getBasket',
-  ({ basketId, brand }, { extra, getState }) =>
-    extra.baskets.getBasket(callerOf(getState(), brand), basketId),
+export const getBasketThunk = latestOnly(
+  createAppThunk<EcommerceBasket, KeptBasket>(
+    'shoppingCart/getBasket',
+    ({ basketId, brand }, { extra, getState }) =>
+      extra.baskets.getBasket(callerOf(getState(), brand), basketId),
+  ),
 );
 
+/** A restaurant's dishes go into its own brand's shop, whichever one the app shows. */
+const brandOfStore = (state: RootState) =>
+  themeNamed(getThemeNameById(state.deliveryTakeaway.restaurantGU?.marca)) ?? getTheme(state);
+
 /** A new basket for the restaurant and the service at hand; the phone remembers it. */
-export const createBasket = (): AppThunk<Promise<string>> => async (dispatch, getState, extra) => {
-  await dispatch(commerceCustomer());
-  const state = getState();
-  const { flowType, restaurantGU, restaurantId = '', menu, address } = state.deliveryTakeaway;
-  const isDelivery = flowType === FlowType.DELIVERY;
-  const caller = callerOf(state);
-  const { basket_id: basketId } = await dispatch(
-    createBasketThunk({
-      brand: caller.brand,
-      customerEmail: state.user.isLoggedIn ? state.user.contact.email : undefined,
-      idStore: restaurantId,
-      nameStore: restaurantGU?.nombre ?? '',
-      shippingMethod: isDelivery
-        ? cmsValue(state, 'shippingmethoddelivery', '001')
-        : cmsValue(state, 'shippingmethodtakeaway', 'pickup'),
-      idPrice: isDelivery
-        ? menu?.restaurant?.delivery_price_id
-        : menu?.restaurant?.takea_away_price_id,
-    }),
-  ).unwrap();
-  await keepContext({
-    BASKET_ID: basketId,
-    BISSNESS_LINE: getThemeName(state),
-    RESTAURANT: restaurantId,
-    FLOW_TYPE: flowType,
-    DELIVERY_ADDRESS: isDelivery ? address : undefined,
+export const createBasket = (): AppThunk<Promise<string>> =>
+  whileSame(orderAtHand, async (dispatch, getState, extra) => {
+    await dispatch(commerceCustomer());
+    const state = getState();
+    const { flowType, restaurantGU, restaurantId = '', menu, address } = state.deliveryTakeaway;
+    const isDelivery = flowType === FlowType.DELIVERY;
+    const brand = brandOfStore(state);
+    const caller = callerOf(state, brand?.brandTypeId);
+    const { basket_id: basketId } = await dispatch(
+      createBasketThunk({
+        brand: caller.brand,
+        customerEmail: state.user.isLoggedIn ? state.user.contact.email : undefined,
+        idStore: restaurantId,
+        nameStore: restaurantGU?.nombre ?? '',
+        shippingMethod: isDelivery
+          ? cmsValue(state, 'shippingmethoddelivery', '001')
+          : cmsValue(state, 'shippingmethodtakeaway', 'pickup'),
+        idPrice: isDelivery
+          ? menu?.restaurant?.delivery_price_id
+          : menu?.restaurant?.takea_away_price_id,
+      }),
+    ).unwrap();
+    await keepContext({
+      BASKET_ID: basketId,
+      BISSNESS_LINE: brand?.colors.name ?? '',
+      RESTAURANT: restaurantId,
+      FLOW_TYPE: flowType,
+      DELIVERY_ADDRESS: isDelivery ? address : undefined,
+    });
+    if (isDelivery && address) {
+      // For a basket that is opened again. The checkout writes it anew.
+      const to = shortAddressToBasketAddress(address, '', '');
+      void extra.baskets.addShippingAddress(caller, basketId, to).catch(() => undefined);
+    }
+    return basketId;
   });
-  if (isDelivery && address) {
-    // For a basket that is opened again. The checkout writes it anew.
-    const to = shortAddressToBasketAddress(address, '', '');
-    void extra.baskets.addShippingAddress(caller, basketId, to).catch(() => undefined);
-  }
-  return basketId;
-};

@@ -1,5 +1,5 @@
 import { handleError } from '@/core/errors';
-import { createAppThunk, latestOnly } from '@/core/store';
+import { createAppThunk, latestOnly, whileSame } from '@/core/store';
 
 import {
   BASKET_GONE,
@@ -9,8 +9,10 @@ import {
   type EcommerceBasketItem,
   type NewBasketItem,
   type OrderDiscount,
+  whoOrders,
 } from '../commerce';
-import { type Api, changeBasket, inTurn, openBasketId, told } from './changeBasket';
+import { storeAtHand } from '../store/slice';
+import { type Api, basketAtHand, changeBasket, inTurn, openBasketId, told } from './changeBasket';
 import { unitsOf } from './changes';
 import { createBasket, createBasketThunk } from './opening';
 
@@ -27,26 +29,38 @@ interface Addition {
   preview: EcommerceBasketItem[];
 }
 
+/** The open basket, unless it is another restaurant's, which doesn't know the dishes. */
+const basketToFill = (api: Api) => {
+  const { deliveryTakeaway, shoppingCart } = api.getState();
+  const { restaurantId = '' } = deliveryTakeaway;
+  const { c_ard_idStore = restaurantId } = shoppingCart.data.orderEcommerce ?? {};
+  return c_ard_idStore === restaurantId ? openBasketId(api) : undefined;
+};
+
 /** Puts lines into the basket; the first ones open it. */
-export const addProductToBasketThunk = createAppThunk<EcommerceBasket | undefined, Addition>(
-  'shoppingCart/addProductToBasket',
-  ({ product }, { requestId, ...api }) => {
-    const add = async () =>
-      changeBasket(api, openBasketId(api) ?? (await api.dispatch(createBasket())), {
-        send: (caller, id) => api.extra.baskets.addProductToBasket(caller, id, product),
-        isMade: (now, before) => unitsOf(now.product_items) === unitsOf(before) + unitsOf(product),
-      });
-    const addToAnyBasket = async () => {
-      if (!laterChanges(api, requestId)) return undefined;
-      try {
-        return await add();
-      } catch (failure) {
-        if (handleError(failure).code !== BASKET_GONE) throw failure;
-        return add();
-      }
-    };
-    return told(api, inTurn(addToAnyBasket));
-  },
+export const addProductToBasketThunk = whileSame(
+  storeAtHand,
+  createAppThunk<EcommerceBasket | undefined, Addition>(
+    'shoppingCart/addProductToBasket',
+    ({ product }, { requestId, ...api }) => {
+      const add = async () =>
+        changeBasket(api, basketToFill(api) ?? (await api.dispatch(createBasket())), {
+          send: (caller, id) => api.extra.baskets.addProductToBasket(caller, id, product),
+          isMade: (now, before) =>
+            unitsOf(now.product_items) === unitsOf(before) + unitsOf(product),
+        });
+      const addToAnyBasket = async () => {
+        if (!laterChanges(api, requestId)) return undefined;
+        try {
+          return await add();
+        } catch (failure) {
+          if (handleError(failure).code !== BASKET_GONE) throw failure;
+          return add();
+        }
+      };
+      return told(api, inTurn(api, addToAnyBasket));
+    },
+  ),
 );
 
 /** Sends a change of a line, unless a newer one of the same line makes it needless. */
@@ -57,37 +71,42 @@ const changeLine = (
 ) =>
   told(
     api,
-    inTurn(async () => {
+    inTurn(api, async () => {
       const later = laterChanges(api, requestId);
       const isOvertaken = later?.some(other => 'item_id' in other && other.item_id === itemId);
       return !later || isOvertaken ? undefined : changeBasket(api, openBasketId(api), change);
     }),
   );
 
-export const editProductQuantityThunk = createAppThunk<
-  EcommerceBasket | undefined,
-  ChangedBasketItem
->('shoppingCart/editProductQuantity', (line, api) =>
-  changeLine(api, line.c_item_id, {
-    send: (caller, id) => api.extra.baskets.editProductQuantity(caller, id, line),
-    isMade: now =>
-      !!now.product_items?.some(
-        ({ item_id, product_id, quantity, c_ard_qualifiers = '[]' }) =>
-          item_id === line.c_item_id &&
-          product_id === line.product_id &&
-          quantity === line.quantity &&
-          c_ard_qualifiers === (line.c_ard_qualifiers ?? '[]'),
-      ),
-  }),
+export const editProductQuantityThunk = whileSame(
+  whoOrders,
+  createAppThunk<EcommerceBasket | undefined, ChangedBasketItem>(
+    'shoppingCart/editProductQuantity',
+    (line, api) =>
+      changeLine(api, line.c_item_id, {
+        send: (caller, id) => api.extra.baskets.editProductQuantity(caller, id, line),
+        isMade: now =>
+          !!now.product_items?.some(
+            ({ item_id, product_id, quantity, c_ard_qualifiers = '[]' }) =>
+              item_id === line.c_item_id &&
+              product_id === line.product_id &&
+              quantity === line.quantity &&
+              c_ard_qualifiers === (line.c_ard_qualifiers ?? '[]'),
+          ),
+      }),
+  ),
 );
 
-export const deleteProductsBasketThunk = createAppThunk<EcommerceBasket | undefined, string>(
-  'shoppingCart/deleteProductsBasket',
-  (itemId, api) =>
-    changeLine(api, itemId, {
-      send: (caller, id) => api.extra.baskets.deleteProductsBasket(caller, id, itemId),
-      isMade: now => !now.product_items?.some(({ item_id }) => item_id === itemId),
-    }),
+export const deleteProductsBasketThunk = whileSame(
+  whoOrders,
+  createAppThunk<EcommerceBasket | undefined, string>(
+    'shoppingCart/deleteProductsBasket',
+    (itemId, api) =>
+      changeLine(api, itemId, {
+        send: (caller, id) => api.extra.baskets.deleteProductsBasket(caller, id, itemId),
+        isMade: now => !now.product_items?.some(({ item_id }) => item_id === itemId),
+      }),
+  ),
 );
 
 interface Basket {
@@ -102,15 +121,15 @@ export const deleteBasketThunk = createAppThunk<void, Basket>(
     const caller = callerOf(api.getState(), brand);
     return told(
       api,
-      inTurn(() => api.extra.baskets.deleteBasket(caller, basketId)),
+      inTurn(api, () => api.extra.baskets.deleteBasket(caller, basketId)),
     );
   },
 );
 
-export const addDiscountThunk = createAppThunk<EcommerceBasket, OrderDiscount>(
-  'shoppingCart/addDiscount',
-  (discount, api) =>
-    inTurn(() =>
+export const addDiscountThunk = whileSame(
+  basketAtHand,
+  createAppThunk<EcommerceBasket, OrderDiscount>('shoppingCart/addDiscount', (discount, api) =>
+    inTurn(api, () =>
       changeBasket(api, openBasketId(api), {
         send: (caller, id) => api.extra.baskets.addDiscount(caller, id, discount),
         isMade: now =>
@@ -119,14 +138,15 @@ export const addDiscountThunk = createAppThunk<EcommerceBasket, OrderDiscount>(
           ),
       }),
     ),
+  ),
 );
 
-export const deleteDiscountThunk = createAppThunk<EcommerceBasket, string>(
-  'shoppingCart/deleteDiscount',
-  (adjustmentId, api) =>
+export const deleteDiscountThunk = whileSame(
+  basketAtHand,
+  createAppThunk<EcommerceBasket, string>('shoppingCart/deleteDiscount', (adjustmentId, api) =>
     told(
       api,
-      inTurn(() =>
+      inTurn(api, () =>
         changeBasket(api, openBasketId(api), {
           send: (caller, id) => api.extra.baskets.deleteDiscount(caller, id, adjustmentId),
           isMade: now =>
@@ -136,6 +156,7 @@ export const deleteDiscountThunk = createAppThunk<EcommerceBasket, string>(
         }),
       ),
     ),
+  ),
 );
 
 /** The baskets that the member has left, of the first brand that has any. */
@@ -153,9 +174,4 @@ export const lineChanges = [
 ] as const;
 
 /** Those that people wait for. */
-export const lengthy = [
-  ...lineChanges,
-  createBasketThunk,
-  deleteDiscountThunk,
-  getCustomerBasketThunk,
-] as const;
+export const lengthy = [...lineChanges, createBasketThunk, deleteDiscountThunk] as const;

@@ -1,7 +1,8 @@
-import { type AppDispatch, type AppThunk, isOver } from '@/core/store';
+import { type AppDispatch, type AppThunk, isOver, whileSame } from '@/core/store';
 import { type Coupon, getServicesValidatePromoTADThunk } from '@/features/club';
 import { getZorvoId } from '@/features/payments';
 
+import { basketAtHand } from './changeBasket';
 import { addDiscountThunk } from './operations';
 import { couponOrder } from './posLines';
 import { clearTypePromo, showPromo } from './slice';
@@ -19,9 +20,13 @@ const nameOf = ({ nombre = '', apellido1 = '' } = {}) =>
   `${nombre} ${apellido1}`.trim().slice(0, 29);
 
 /** Lets the restaurant's point of sale say what a coupon takes off the order. */
-export const validatePromo =
-  ({ Codigo, Descripcion, promo, type }: PromotionCheck): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
+export const validatePromo = ({
+  Codigo,
+  Descripcion,
+  promo,
+  type,
+}: PromotionCheck): AppThunk<Promise<boolean>> =>
+  whileSame(basketAtHand, async (dispatch, getState) => {
     const { isLoggedIn, contact, flatProfile: member } = getState().user;
     const customer = isLoggedIn ? contact.partnerId : await getZorvoId();
     const order = {
@@ -36,7 +41,7 @@ export const validatePromo =
       getServicesValidatePromoTADThunk({ type, promo, validatePromo: order }),
     );
     return getServicesValidatePromoTADThunk.fulfilled.match(outcome);
-  };
+  });
 
 /** Takes off the order what the point of sale has granted. */
 export const applyDiscountEcommerce =

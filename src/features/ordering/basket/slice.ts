@@ -90,6 +90,8 @@ export interface ShoppingCartState {
   opening?: string;
   /** How many operations are under way. */
   running: number;
+  /** What the member left is being looked up. */
+  isLookingUp: boolean;
   /** An order is being made of the basket. */
   isOrdering: boolean;
   messages: CartMessage[];
@@ -119,6 +121,7 @@ const noBasket: Basket = {
 const initialState: ShoppingCartState = {
   data: noBasket,
   running: 0,
+  isLookingUp: false,
   isOrdering: false,
   messages: [],
   previousCustomerBasket: { response: [], brand: null },
@@ -219,7 +222,8 @@ export const shoppingCartSlice = createSlice({
       });
       on.addCase(change.rejected, (state, { meta }) => {
         settle(state, meta.requestId);
-        if (change === operations.editProductQuantityThunk) state.data.errorUpdate = true;
+        if (change === operations.editProductQuantityThunk && !meta.aborted)
+          state.data.errorUpdate = true;
       });
     }
 
@@ -233,7 +237,8 @@ export const shoppingCartSlice = createSlice({
       done: state => void (state.discarded = undefined),
       failed: state => {
         // One that was begun meanwhile takes its place.
-        if (!state.data.basketId && state.discarded) state.data = state.discarded;
+        const isReplaced = !!state.data.basketId || state.data.changes.length > 0;
+        if (!isReplaced && state.discarded) state.data = state.discarded;
         state.discarded = undefined;
       },
     });
@@ -274,6 +279,7 @@ export const shoppingCartSlice = createSlice({
     });
 
     follow(on, operations.getCustomerBasketThunk, {
+      loading: 'isLookingUp',
       done: (state, found) =>
         void (state.previousCustomerBasket = found ?? initialState.previousCustomerBasket),
       failed: state => void (state.previousCustomerBasket = initialState.previousCustomerBasket),

@@ -1,12 +1,18 @@
 import { useMemo } from 'react';
 
-import { type AppDispatch, type RootState, useAppDispatch, useValues } from '@/core/store';
+import {
+  type AppDispatch,
+  type RootState,
+  unlessOver,
+  useAppDispatch,
+  useValues,
+} from '@/core/store';
 import type { Coupon } from '@/features/club';
 
 import type { ChangedBasketItem, EcommerceBasketItem, NewBasketItem } from '../commerce';
 import { openModalcart } from '../store/dialog';
 import { type CartModalId, modalType } from '../store/modals';
-import { refreshBasket } from './changeBasket';
+import { basketStore, refreshBasket } from './changeBasket';
 import {
   clearSesionCart,
   clearStorage,
@@ -53,9 +59,9 @@ const actionsOf = (dispatch: AppDispatch) => ({
 
   choosePromo: (coupon: Coupon) => choosePromo(dispatch, coupon),
   /** Tells whether the restaurant takes the coupon. */
-  validatePromo: (check: PromotionCheck) => dispatch(validatePromo(check)),
+  validatePromo: (check: PromotionCheck) => unlessOver(dispatch(validatePromo(check))),
   /** Tells whether the order has the discount. */
-  applyDiscountEcommerce: () => dispatch(applyDiscountEcommerce()),
+  applyDiscountEcommerce: () => unlessOver(dispatch(applyDiscountEcommerce())),
   /** Tells whether the order is free of the discount. */
   deleteDiscountEcommerce: async (adjustmentId: string) =>
     deleteDiscountThunk.fulfilled.match(await dispatch(deleteDiscountThunk(adjustmentId))),
@@ -64,15 +70,15 @@ const actionsOf = (dispatch: AppDispatch) => ({
   clearTypePromoState: () => dispatch(clearTypePromo()),
 
   /** Tells whether the basket is known for certain. */
-  refreshBasket: () => dispatch(refreshBasket()),
-  getRestaurant: (storeId?: string) => dispatch(getRestaurant(storeId)),
+  refreshBasket: () => unlessOver(dispatch(refreshBasket())),
+  getRestaurant: (storeId?: string) => unlessOver(dispatch(getRestaurant(storeId))),
   deleteDataBasket: async (basketId?: string, then?: () => void, brand?: string) => {
-    if (basketId) await dispatch(deleteDataBasket(basketId, then, brand));
+    if (basketId) await unlessOver(dispatch(deleteDataBasket(basketId, then, brand)));
   },
   showBasketsBrand: () => dispatch(showBasketsBrand()),
-  dropLapsedBasket: () => dispatch(dropLapsedBasket()),
-  clearStorage: () => dispatch(clearStorage()),
-  forgetBasket: (basketId?: string) => dispatch(forgetBasket(basketId)),
+  dropLapsedBasket: () => unlessOver(dispatch(dropLapsedBasket())),
+  clearStorage: () => unlessOver(dispatch(clearStorage())),
+  forgetBasket: (basketId?: string) => unlessOver(dispatch(forgetBasket(basketId))),
   clearSesionCart: () => dispatch(clearSesionCart()),
 
   /** In place of an older one of the same order. */
@@ -98,7 +104,10 @@ const actionsOf = (dispatch: AppDispatch) => ({
 });
 
 export const cartLoadingSelector = ({ shoppingCart, authEcommerce }: RootState) =>
-  shoppingCart.running > 0 || shoppingCart.isOrdering || authEcommerce.isLoading;
+  shoppingCart.running > 0 ||
+  shoppingCart.isLookingUp ||
+  shoppingCart.isOrdering ||
+  authEcommerce.isLoading;
 
 const values = {
   /** The lines as people left them. */
@@ -106,6 +115,7 @@ const values = {
   shoppingCartPrice: basketPriceSelector,
   extraPrices: plasticCostSelector,
   basketId: ({ shoppingCart }: RootState) => shoppingCart.data.basketId,
+  basketStore,
   onCreate: ({ shoppingCart }: RootState) => shoppingCart.data.onCreate,
   ispendingCart: ({ shoppingCart }: RootState) => !!shoppingCart.data.basketId,
   errorUpdate: ({ shoppingCart }: RootState) => shoppingCart.data.errorUpdate,

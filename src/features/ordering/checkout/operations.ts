@@ -22,7 +22,7 @@ interface Validation {
 export const validateOrderThunk = createAppThunk(
   'shoppingCart/validateOrder',
   ({ basketId, address, order }: Validation, { extra, dispatch, getState }) =>
-    inTurn(async () => {
+    inTurn({ getState }, async () => {
       if (!(await extra.orderChecks.validateOrder(order))) throw { message: 'Pedido no valido' };
       const caller = basketCaller(getState());
       await extra.baskets.addShippingAddress(caller, basketId, address);
@@ -41,7 +41,7 @@ interface OrderRequest {
 export const generateOrderEcommerceThunk = createAppThunk(
   'shoppingCart/generateOrder',
   ({ basketId, paymentMethod }: OrderRequest, { extra, dispatch, getState }) =>
-    inTurn(async () => {
+    inTurn({ getState }, async () => {
       const caller = basketCaller(getState());
       const basket = await extra.baskets
         .createPaymentInstrument(caller, basketId, paymentMethod)

@@ -58,7 +58,7 @@ export const isOrderFixed = (state: RootState) => {
 const isUsedUp =
   (basketId: string): AppThunk<Promise<boolean>> =>
   (dispatch, getState, { baskets }) =>
-    inTurn(async () => {
+    inTurn({ getState }, async () => {
       try {
         dispatch(basketFound(await baskets.getBasket(basketCaller(getState()), basketId)));
         return false;

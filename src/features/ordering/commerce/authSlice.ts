@@ -14,7 +14,7 @@ import {
 } from '@/core/store';
 
 import { EcommerceAuthService } from './authService';
-import { callerOf } from './caller';
+import { callerOf, whoOrders } from './caller';
 import type { EcommerceCustomer } from './client';
 
 export interface EcommerceAuthState {
@@ -37,7 +37,7 @@ declare module '@/core/store' {
  * and each needs the answer.
  */
 export const loginEcommerceUserThunk = whileSame(
-  state => callerOf(state).cognitoSub,
+  whoOrders,
   createAppThunk<EcommerceCustomer | undefined>(
     'ecommerceAuth/signInUser',
     async (_, { extra, getState }) => {

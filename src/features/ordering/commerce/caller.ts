@@ -20,3 +20,9 @@ export const callerOf = (state: RootState, brand?: string): Caller => ({
   isLoggedIn: !!state.user.isLoggedIn,
   cognitoSub: userSelectors.cognitoSubSelector(state),
 });
+
+/** Who uses the phone: what a guest has begun isn't the member's, nor the other way round. */
+export const whoOrders = (state: RootState) => {
+  const { isLoggedIn, cognitoSub } = callerOf(state);
+  return [isLoggedIn, cognitoSub];
+};

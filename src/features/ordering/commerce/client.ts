@@ -10,7 +10,7 @@ import {
   text,
   TokenType,
 } from '@/core/http';
-import { load, save } from '@/core/storage';
+import { load, saveForNow } from '@/core/storage';
 
 import type { Caller } from './caller';
 
@@ -97,10 +97,11 @@ export class HttpServiceEcommerce extends HttpService {
   }
 
   private async newToken(brand: string, owner?: string) {
+    const keep = saveForNow();
     const token = await (owner === undefined
       ? this.tokens.requestGuestTokenService(brand)
       : this.tokens.requestUserToken(owner, brand));
-    await save(KEY_ECOMMERCE_DATA, token);
+    await keep(KEY_ECOMMERCE_DATA, token);
     return token;
   }
 }

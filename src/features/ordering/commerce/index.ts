@@ -5,7 +5,7 @@ export {
   userDataSelector,
 } from './authSlice';
 export { BASKET_GONE, EcommerceBasketService } from './basketService';
-export { type Caller, callerOf } from './caller';
+export { type Caller, callerOf, whoOrders } from './caller';
 export type { EcommerceCustomer } from './client';
 export type {
   BasketAddress,

@@ -1,4 +1,5 @@
-import { useCallback, useMemo, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
@@ -12,11 +13,13 @@ import { type AnalyticsVariables, useRegisterNavigation } from '@/core/analytics
 import { loadOf } from '@/core/loading';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
+import { useAppDispatch } from '@/core/store';
 import { Colors, RestaurantTheme, Spacer } from '@/theme';
 
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { useMenuOfTheMoment, useRestaurant, useTAD, useTakeaway } from '../store/accessors';
 import { funnelOf } from '../store/funnel';
+import { returnToMenu } from '../store/slice';
 import { MenuList } from './MenuList';
 import { MenuListFooter } from './MenuListFooter';
 import { OrderInformation } from './OrderInformation';
@@ -34,6 +37,7 @@ export const OrderScreen = () => (
 
 function Order() {
   useMenuOfTheMoment();
+  useChosenService();
   const navigation = useNavigation();
   const isDelivery = useTAD().flowType === FlowType.DELIVERY;
   const { error, getMenuByStoreId } = useTakeaway();
@@ -88,7 +92,7 @@ function Order() {
       <Header size="small" white logo title="Pedido" backAction={navigation.goBack} />
       <LoadView
         load={loadOf(loading, menu, error ? { code: 'ERROR', message: '' } : undefined)}
-        onRetry={() => void getMenuByStoreId(restaurantId, () => undefined)}
+        onRetry={() => void getMenuByStoreId(restaurantId)}
         style={styles.fill}
       >
         {() => (
@@ -131,6 +135,15 @@ function Order() {
   );
 }
 
+/** Whoever comes back to the menu may have looked at another service, or at another address. */
+function useChosenService() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) dispatch(returnToMenu());
+  }, [isFocused, dispatch]);
+}
+
 /** The sheet over the menu, and where it leads once it has closed. */
 function useOrderInformation(isDelivery: boolean) {
   const navigation = useNavigation();
@@ -138,7 +151,9 @@ function useOrderInformation(isDelivery: boolean) {
   const { restaurantGU } = useTakeaway();
   const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
   const sheet = useRef<BottomSheetHandle>(null);
-  const restaurant = given ?? restaurantGU;
+  // Only the first one may know how far away it is.
+  const isGiven = given?.centroCostosSap === restaurantGU?.centroCostosSap;
+  const restaurant = isGiven ? given : restaurantGU;
 
   const startAnew = () => {
     void deleteDataBasket(basketId);

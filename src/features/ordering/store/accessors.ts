@@ -5,6 +5,7 @@ import { useFeatureFlags } from '@/core/featureFlags';
 import { FlowType } from '@/core/ordering/flowType';
 import { FLOW_TYPE, save } from '@/core/storage';
 import {
+  isOver,
   type RootState,
   useAppDispatch,
   useAppSelector,
@@ -18,9 +19,10 @@ import { showGenericError } from './dialog';
 import { categoriesOf, menuSelectedOf, type MenuSection, sectionOf } from './lists';
 import {
   getMenuByStoreIdThunk,
+  openStore,
+  readNextMenuThunk,
   setFlowType,
   setPaymentAttemps,
-  setRestaurantGU,
   setSelectedCategory,
   turnStoreMenuThunk,
 } from './slice';
@@ -74,13 +76,25 @@ export function useTakeaway() {
   const onValidateGeolocation = useWayOn();
   const actions = useMemo(
     () => ({
-      onSetRestaurantGU: (restaurant: RestaurantRecord) => dispatch(setRestaurantGU(restaurant)),
-      /** `then` runs once the menu is there. */
-      getMenuByStoreId: async (storeId: string, then: () => void | Promise<void>) => {
+      getMenuByStoreId: async (storeId: string) => {
         const channel = store.getState().deliveryTakeaway.flowType;
         const outcome = await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
-        if (getMenuByStoreIdThunk.fulfilled.match(outcome)) await then();
-        else await dispatch(showGenericError());
+        if ('error' in outcome && !isOver(outcome.error)) await dispatch(showGenericError());
+      },
+      /**
+       * Gives the way to show another restaurant with its menu. Nothing when that can't be had, which
+       * those hear who still wait.
+       */
+      readStore: async (restaurant: RestaurantRecord, isAwaited: () => boolean) => {
+        const channel = store.getState().deliveryTakeaway.flowType;
+        const storeId = restaurant.centroCostosSap ?? '';
+        const outcome = await dispatch(readNextMenuThunk({ storeId, channel }));
+        if (!readNextMenuThunk.fulfilled.match(outcome)) {
+          if (!isOver(outcome.error) && isAwaited()) await dispatch(showGenericError());
+          return undefined;
+        }
+        const menu = outcome.payload;
+        return () => void dispatch(openStore({ restaurant, channel, menu }));
       },
     }),
     [dispatch, store],

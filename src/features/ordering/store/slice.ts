@@ -14,9 +14,12 @@ import {
   ofMember,
   type RootState,
   useAppSelector,
+  whileSame,
 } from '@/core/store';
 import type { RestaurantRecord } from '@/features/restaurants';
+import { getThemeName } from '@/theme';
 
+import { whoOrders } from '../commerce';
 import { categoriesOf } from './lists';
 import { MenuTADService, type StoreMenu } from './service';
 import type { DeliveryAddress, ShortAddress } from './shortAddress';
@@ -33,6 +36,8 @@ export interface DeliveryTakeawayState {
   restaurantId?: string;
   /** What the menu is for. */
   menuService?: FlowType;
+  /** Where the restaurant was to deliver to when its menu was asked for. */
+  menuAddress?: DeliveryAddress;
   menu?: StoreMenu;
   /** A restaurant that delivers, or a menu, is on its way. */
   isLoading: boolean;
@@ -50,16 +55,49 @@ declare module '@/core/store' {
   }
 }
 
+/** Who orders, and what is on sale to them. */
+export const storeAtHand = (state: RootState) => {
+  const { flowType, restaurantId } = state.deliveryTakeaway;
+  return [whoOrders(state), flowType, restaurantId];
+};
+
+/** The same, and where it goes. */
+export const orderAtHand = (state: RootState) => [
+  storeAtHand(state),
+  state.deliveryTakeaway.address?.geometry,
+];
+
+/** The same in the brand on show. */
+export const orderOfBrand = (state: RootState) => [getThemeName(state), orderAtHand(state)];
+
 /** Loads the restaurant that a basket belongs to. */
-export const getRestaurantThunk = createAppThunk(
-  'delivery-takeaway/getRestaurant',
-  (storeId: string, { extra }) => extra.restaurants.getRestaurantById(storeId),
+export const getRestaurantThunk = latestOnly(
+  createAppThunk('delivery-takeaway/getRestaurant', (storeId: string, { extra }) =>
+    extra.restaurants.getRestaurantById(storeId),
+  ),
 );
 
+interface MenuRequest {
+  storeId: string;
+  channel: FlowType;
+}
+
 export const getMenuByStoreIdThunk = latestOnly(
+  whileSame(
+    ({ deliveryTakeaway: { restaurantId, menuService } }) => [restaurantId, menuService],
+    createAppThunk(
+      'delivery-takeaway/getMenuByStoreId',
+      ({ storeId, channel }: MenuRequest, { extra, signal }) =>
+        extra.storeMenus.getMenuByStoreId(storeId, channel, signal),
+    ),
+  ),
+);
+
+/** Reads the menu of a restaurant that may be opened next. The one on show stays until `openStore`. */
+export const readNextMenuThunk = latestOnly(
   createAppThunk(
-    'delivery-takeaway/getMenuByStoreId',
-    ({ storeId, channel }: { storeId: string; channel: FlowType }, { extra, signal }) =>
+    'delivery-takeaway/readNextMenu',
+    ({ storeId, channel }: MenuRequest, { extra, signal }) =>
       extra.storeMenus.getMenuByStoreId(storeId, channel, signal),
   ),
 );
@@ -68,7 +106,7 @@ export const getMenuByStoreIdThunk = latestOnly(
 export const turnStoreMenuThunk = latestOnly(
   createAppThunk(
     'delivery-takeaway/turnStoreMenu',
-    ({ storeId, channel }: { storeId: string; channel: FlowType }, { extra, signal }) =>
+    ({ storeId, channel }: MenuRequest, { extra, signal }) =>
       extra.storeMenus.getMenuByStoreId(storeId, channel, signal),
   ),
 );
@@ -90,27 +128,35 @@ interface Destination {
 
 /** Chooses the restaurant that delivers to a place, and loads its menu. */
 export const getStoreThunk = latestOnly(
-  createAppThunk(
-    'delivery-takeaway/getStore',
-    async ({ channel, ...place }: Destination, { extra, dispatch, signal, rejectWithValue }) => {
-      const servicios = [config('DELIVERY_SERVICE')];
-      const asked = { ...place, ...anyRestaurant, servicios, deliveryarea: true };
-      const [restaurant] = (await extra.restaurants.getRestaurants(asked, signal)).data;
-      if (!restaurant?.centroCostosSap) return rejectWithValue(noRestaurant);
+  whileSame(
+    orderOfBrand,
+    createAppThunk(
+      'delivery-takeaway/getStore',
+      async ({ channel, ...place }: Destination, { extra, dispatch, signal, rejectWithValue }) => {
+        const servicios = [config('DELIVERY_SERVICE')];
+        const asked = { ...place, ...anyRestaurant, servicios, deliveryarea: true };
+        const [restaurant] = (await extra.restaurants.getRestaurants(asked, signal)).data;
+        if (!restaurant?.centroCostosSap) return rejectWithValue(noRestaurant);
 
-      const { horarioSf, centroCostosSap: storeId } = restaurant;
-      const { open, nextHourOpen } = checkAvailabilityRestaurant(horarioSf, DayType.delivery);
-      const closed: NoDelivery = { code: '204', message: 'Restaurant closed', nextHourOpen };
-      if (!open) return rejectWithValue(closed);
+        const { horarioSf, centroCostosSap: storeId } = restaurant;
+        const { open, nextHourOpen } = checkAvailabilityRestaurant(horarioSf, DayType.delivery);
+        const closed: NoDelivery = { code: '204', message: 'Restaurant closed', nextHourOpen };
+        if (!open) return rejectWithValue(closed);
 
-      dispatch(setRestaurantGU(restaurant));
-      // The restaurant stands even where its menu fails.
-      await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
-      return restaurant;
-    },
+        dispatch(setRestaurantGU(restaurant));
+        // The restaurant stands even where its menu fails.
+        await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
+        return restaurant;
+      },
+    ),
   ),
 );
 const anyRestaurant = { distance: ['2500'], keyword: '', units: 'km', size: 0 };
+
+const keepMenu = (state: DeliveryTakeawayState, menu: StoreMenu) => {
+  state.menu = menu;
+  state.selectedCategoryId = categoriesOf(menu)[0]?.id;
+};
 
 export const deliveryTakeawaySlice = createSlice({
   name: 'delivery-takeaway',
@@ -126,6 +172,26 @@ export const deliveryTakeawaySlice = createSlice({
     },
     setRestaurantGU: (state, { payload }: PayloadAction<RestaurantRecord>) => {
       state.restaurantGU = payload;
+    },
+    /** A restaurant and what it sells change in one step, so that no page tells of another one's dishes. */
+    openStore: (
+      state,
+      {
+        payload,
+      }: PayloadAction<{ restaurant: RestaurantRecord; channel: FlowType; menu: StoreMenu }>,
+    ) => {
+      state.restaurantGU = payload.restaurant;
+      state.restaurantId = payload.restaurant.centroCostosSap;
+      state.menuService = payload.channel;
+      state.menuAddress = state.address;
+      state.error = false;
+      keepMenu(state, payload.menu);
+    },
+    /** People are at the menu again: the service and the address are those that it was chosen for. */
+    returnToMenu: state => {
+      if (state.menuService === undefined) return;
+      state.flowType = state.menuService;
+      state.address = state.menuAddress;
     },
     setAddress: (state, { payload }: PayloadAction<DeliveryAddress | undefined>) => {
       state.address = payload;
@@ -154,12 +220,12 @@ export const deliveryTakeawaySlice = createSlice({
       started: (state, { storeId, channel }) => {
         state.restaurantId = storeId;
         state.menuService = channel;
+        state.menuAddress = state.address;
         state.menu = undefined;
         state.error = false;
       },
       done: (state, menu) => {
-        state.menu = menu;
-        state.selectedCategoryId = categoriesOf(menu)[0]?.id;
+        keepMenu(state, menu);
       },
       failed: state => {
         state.error = true;
@@ -171,6 +237,7 @@ export const deliveryTakeawaySlice = createSlice({
         if (state.menu && isShown) state.menu = menu;
       },
     });
+    follow(on, readNextMenuThunk, { loading: 'isLoading' });
     follow(on, getStoreThunk, { loading: 'isLoading' });
   },
 });
@@ -178,6 +245,8 @@ addToState({ deliveryTakeaway: ofMember(deliveryTakeawaySlice.reducer) });
 addServices({ storeMenus: () => new MenuTADService() });
 
 export const {
+  openStore,
+  returnToMenu,
   setAddress,
   setDetail,
   setFlowType,

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { AppState, Linking } from 'react-native';
 
 import { ModalShoppingCart } from '@/Components/Organisms/Modal';
+import { navigate } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useShoppingCart } from '@/features/ordering';
 import type { Position } from '@/platform/location';
@@ -144,6 +145,19 @@ describe('to take away', () => {
     await waitFor(() => expect(route()?.name).toBe('ORDER_SCREEN'));
     expect(calls).toEqual(['menu 1001', 'delete b1']);
     expect(store.getState().deliveryTakeaway.restaurantGU).toEqual(centro);
+  });
+
+  it('keeps a restaurant and its own menu when people turn away from another one', async () => {
+    const { calls, store, getMenuByStoreId } = await setUp(norte);
+    let answer = (_: object) => undefined as void;
+    getMenuByStoreId.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+    const before = store.getState().deliveryTakeaway;
+    await press(/Kiro Centro/);
+    await act(async () => fireEvent.press(screen.getByText('Si, confirmar')));
+    act(() => navigate('HOME'));
+    await act(async () => answer({ items: {} }));
+    expect(store.getState().deliveryTakeaway).toEqual(before);
+    expect(calls).toEqual([]);
   });
 
   it('keeps the basket, and says so, when the new menu can not be had', async () => {

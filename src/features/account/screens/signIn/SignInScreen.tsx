@@ -4,7 +4,6 @@ import { FormPage } from '@/Components/Templates/FormPage';
 import { config } from '@/core/config';
 import { type Rules, useForm } from '@/core/forms';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { useBasketActions } from '@/features/ordering';
 
 import { useAuthentication, useUserSession } from '../../accessors';
 import { authFieldSchemas, EmailField } from '../../fields';
@@ -37,7 +36,6 @@ export function SignInScreen() {
   const { isLoading, error, clearError, clearUserStatus } = useAuthentication();
   const session = useUserSession();
   const signIn = useSignIn();
-  const { clearSesionCart } = useBasketActions();
   const { values, touched, errors, set, reset } = useForm(emptyForm, rules);
   const { email, password } = values;
   const { status, isUnknown, check } = useAccountCheck(email);
@@ -48,7 +46,6 @@ export function SignInScreen() {
   const canGoOn = !errors.email && (asksPassword ? !errors.password && !signInMessage : !isUnknown);
 
   const enter = async () => {
-    clearSesionCart();
     const outcome = await signIn(email, password);
     if (outcome === 'member') enterApp();
     else if (outcome === 'terms') navigation.replace(SCREEN_NAMES.MEMBER_WELCOME);
