@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
+import { day } from '../local-backend/days';
 import { appForJourneys, eventually, field, openSheet } from './support';
 
 const app = appForJourneys();
@@ -14,7 +15,7 @@ const button = (page: Page, name: string) =>
 async function orderForDelivery() {
   const page = await app.open('/VELARI/HOME');
   await page.getByRole('tab', { name: 'Pedidos y reservas' }).waitFor();
-  await page.clock.setFixedTime(`${new Date().toISOString().slice(0, 10)}T12:30:00Z`);
+  await page.clock.setFixedTime(`${day(0)}T12:30:00Z`);
   await openSheet(page, 'Pedidos y reservas');
   await page.getByRole('dialog').getByRole('button', { name: 'A domicilio' }).click();
   return page;

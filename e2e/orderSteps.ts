@@ -1,5 +1,6 @@
 import { type Page } from 'playwright-core';
 
+import { day } from '../local-backend/days';
 import { type appForJourneys, openSheet } from './support';
 
 const NEAR_KIRO_CENTRO = { latitude: 40.42, longitude: -3.7 };
@@ -7,8 +8,7 @@ const NEAR_KIRO_CENTRO = { latitude: 40.42, longitude: -3.7 };
 type App = ReturnType<typeof appForJourneys>;
 
 /** Starts the phone's clock at lunchtime, when every restaurant takes orders. */
-export const atLunchtime = (app: App) =>
-  app.phone().clock.install({ time: `${new Date().toISOString().slice(0, 10)}T12:30:00Z` });
+export const atLunchtime = (app: App) => app.phone().clock.install({ time: `${day(0)}T12:30:00Z` });
 
 /** From home to what a restaurant sells to take away. */
 export async function orderFrom(app: App, restaurant: string) {

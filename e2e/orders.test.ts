@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { day } from '../local-backend/days';
 import { atLunchtime } from './orderSteps';
 import { confirmOrder, fillBasket, guestAtCheckout, memberAtCheckout } from './paySteps';
 import { appForJourneys, field, press } from './support';
@@ -122,7 +123,7 @@ test('a checkout that was left open takes no order for a time that has come too 
   await press(page, 'Modificar la hora de entrega');
   await wantAt('20:30');
   await press(page, 'Ir a pagar');
-  await page.clock.setSystemTime(`${new Date().toISOString().slice(0, 10)}T20:40:00Z`);
+  await page.clock.setSystemTime(`${day(0)}T20:40:00Z`);
   await press(page, 'Sí, continuar');
   await page.getByText('Ya no llegamos a las 20:30. Elige otra hora.').waitFor();
   assert.deepEqual(await app.sent('POST', '/pos/'), []);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { day } from '../local-backend/days';
 import { appForJourneys, eventually } from './support';
 
 const { open, rememberGuest, answer, sent, phone } = appForJourneys();
@@ -55,7 +56,7 @@ test('a guest picks a restaurant on the map', async () => {
 
 test('a restaurant that stays on screen closes at its hour', async () => {
   await rememberGuest('Kiro');
-  await phone().clock.install({ time: `${new Date().toISOString().slice(0, 10)}T13:30:00Z` });
+  await phone().clock.install({ time: `${day(0)}T13:30:00Z` });
   const page = await open('/VELARI/RESTAURANT_DETAIL/1002');
   await page.getByText('Abierto hasta las 16:30 h').waitFor();
   await page.clock.fastForward('02:30:00');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { day } from '../local-backend/days';
 import { appForJourneys, openSheet } from './support';
 
 const app = appForJourneys();
@@ -87,7 +88,7 @@ test('a guest chooses where to pick up an order', async () => {
   await app.phone().setGeolocation(madrid);
   const page = await app.open('/VELARI/HOME');
   await page.getByRole('tab', { name: 'Pedidos y reservas' }).waitFor();
-  const today = new Date().toISOString().slice(0, 10);
+  const today = day(0);
   await page.clock.setFixedTime(`${today}T13:30:00Z`);
   await openSheet(page, 'Pedidos y reservas');
   await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { day } from '../local-backend/days';
 import { appForJourneys, eventually, openSheet } from './support';
 
 const app = appForJourneys();
@@ -15,7 +16,7 @@ async function chooseRestaurant() {
   await app.phone().setGeolocation({ latitude: 40.4168, longitude: -3.7038 });
   const page = await app.open('/VELARI/HOME');
   await page.getByRole('tab', { name: 'Pedidos y reservas' }).waitFor();
-  await page.clock.setSystemTime(`${new Date().toISOString().slice(0, 10)}T13:30:00Z`);
+  await page.clock.setSystemTime(`${day(0)}T13:30:00Z`);
   await openSheet(page, 'Pedidos y reservas');
   await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
   await page.getByRole('button', { name: 'Ver la lista' }).click();
