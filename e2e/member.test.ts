@@ -28,6 +28,17 @@ test('a member comes back signed in, in the colours of the favourite brand', asy
   await eventually(() => assert.match(page.url(), /\/VELARI\/EL_CLUB$/));
 });
 
+test('a token that a back end refuses once signs nobody out', async () => {
+  await app.rememberMember('ana@example.com', 'Pellini');
+  const unread = { method: 'POST', path: '/register/apexrest/findMember' };
+  await app.answer({ ...unread, status: 401 });
+  const page = await app.open();
+  await openSheet(page, 'Menú');
+  await page.getByText('1.234 puntos').waitFor();
+  const [refused, taken] = await app.sent('POST', unread.path);
+  assert.notEqual(refused?.headers.authorization, taken?.headers.authorization);
+});
+
 test('a start that can’t read the member says so, and succeeds on the next try', async () => {
   await app.rememberMember('ana@example.com', 'Pellini');
   const unread = { method: 'POST', path: '/register/apexrest/findMember' };

@@ -179,8 +179,35 @@ test('a session that the pool ends takes the open bill and the address with it',
   await notice.waitFor({ state: 'detached' });
 });
 
+/** A photo, and a table's bill that is open. */
+const leaveTraces = (page: Page) =>
+  page.evaluate(() => {
+    const createdOn = new Date().toISOString();
+    const bill = { unit: '101', ticket: '1', brand: 'KR', ceco: '1001', isLinked: true, createdOn };
+    localStorage.setItem('currentTicket', JSON.stringify(bill));
+    localStorage.setItem('PROFILE_IMAGE', 'data:image/webp,');
+  });
+
+test('an account that was deleted on another phone leaves nothing on this one', async () => {
+  const page = await openAccount('gema@example.com');
+  await leaveTraces(page);
+  await app.answer({
+    method: 'POST',
+    path: '/register/apexrest/findMember',
+    body: { code: 404, message: 'Member not found' },
+  });
+  await page.reload();
+  await eventually(async () =>
+    assert.doesNotMatch(
+      await stored(page),
+      /gema@example|CognitoIdentity|PARTNER_ID|PROFILE_IMAGE|currentTicket/,
+    ),
+  );
+});
+
 test('a member leaves the club', async () => {
   const page = await openAccount('gema@example.com');
+  await leaveTraces(page);
   await button(page, 'Seguridad y privacidad').click();
   await button(page, 'Eliminar cuenta').click();
   await button(page, 'Elige una opción').click();
@@ -188,9 +215,10 @@ test('a member leaves the club', async () => {
   await button(page, 'Eliminar cuenta').click();
   await button(page, 'Sí, eliminar cuenta').click();
   await text(page, 'Tu cuenta se ha eliminado').waitFor();
+  const traces = /gema@example|CognitoIdentity|PARTNER_ID|PROFILE_IMAGE|currentTicket/;
+  assert.doesNotMatch(await stored(page), traces);
   await button(page, 'Entendido').click();
   await button(page, 'Soy Socio/a').waitFor();
-  assert.doesNotMatch(await stored(page), /gema@example|CognitoIdentity|PARTNER_ID/);
   const [sent] = await app.sent('PATCH', '/register/data/');
   assert.deepEqual(sent?.body, {
     OMN_DischargeReason__pc: 'Otro motivo',

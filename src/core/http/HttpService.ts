@@ -9,7 +9,7 @@ import { config } from '../config';
 import { checked } from './answers';
 import { REQUEST_TIMEOUT, TokenType } from './constants';
 import { logFailure } from './failureLog';
-import { memberToken } from './memberToken';
+import { memberToken, refuseMemberToken } from './memberToken';
 import { forgetOwnAnswers } from './recent';
 import { refuseServiceToken, serviceToken } from './serviceToken';
 
@@ -23,6 +23,14 @@ declare module 'axios' {
 function noteAction(request?: InternalAxiosRequestConfig) {
   if (request?.method !== 'get' && request?.method !== 'head') forgetOwnAnswers();
 }
+
+/** The code of a failed call that was refused with a new token, too. */
+export const TOKEN_REFUSED = 'TOKEN_REFUSED';
+
+const REFUSALS: Partial<Record<`${TokenType}`, (token: string) => void>> = {
+  [TokenType.ZORVO]: refuseServiceToken,
+  [TokenType.COGNITO]: refuseMemberToken,
+};
 
 /** Base of every back end's service class. Without a base URL, requests carry whole URLs. */
 export class HttpService {
@@ -69,23 +77,33 @@ export class HttpService {
     } = this.client);
   }
 
-  /** Once more, with a new service token, what was refused for the old one. */
-  private again({ config: request, response }: AxiosError) {
-    if (this.tokenType !== TokenType.ZORVO || response?.status !== 401) return undefined;
-    if (!request || request.isRepeated) return undefined;
-    refuseServiceToken(String(request.headers.get('Authorization')));
+  /** Once more, with a new token, what was refused for the old one. */
+  private again(failure: AxiosError) {
+    const { config: request, response } = failure;
+    const refuse = REFUSALS[this.tokenType];
+    if (!refuse || !request || response?.status !== 401) return undefined;
+    if (request.isRepeated) {
+      // It tells nothing of what was asked.
+      failure.code = TOKEN_REFUSED;
+      return undefined;
+    }
+    refuse(String(request.headers.get('Authorization')));
     return this.client.request({ ...request, isRepeated: true });
   }
 
   private async authorise(request: InternalAxiosRequestConfig) {
     noteAction(request);
+    const former = String(request.headers.get('Authorization'));
     try {
       switch (this.tokenType) {
         case TokenType.ZORVO:
           request.headers.set('Authorization', await serviceToken());
           break;
         case TokenType.COGNITO:
-          request.headers.set({ Authorization: await memberToken(), scope: 'socio' });
+          request.headers.set({
+            Authorization: await memberToken(request.isRepeated ? former : undefined),
+            scope: 'socio',
+          });
           break;
         case TokenType.PAYCOMET:
           request.headers.set('PAYCOMET-API-TOKEN', config('PAYCOMET_API_KEY'));

@@ -40,3 +40,21 @@ export const Base64Utils = {
     return result;
   },
 };
+
+interface Claims {
+  /** When it ends, in seconds. */
+  exp?: number;
+  /** Whose it is. */
+  sub?: string;
+}
+
+/** What a JSON Web Token says, whether or not a scheme word stands before it; nothing when unreadable. */
+export function claimsOf(token: string): Claims {
+  try {
+    const payload = token.split('.')[1] ?? '';
+    const json = Base64Utils.atob(payload.replace(/-/g, '+').replace(/_/g, '/'));
+    return JSON.parse(json) as Claims;
+  } catch {
+    return {};
+  }
+}

@@ -154,6 +154,50 @@ describe('the member session', () => {
     expect(header('Authorization')).toBe('new');
   });
 
+  describe('whose token a back end refuses', () => {
+    const old = token({ sub: 'ana' });
+    const refusing = (isRefused: (sent: string) => boolean) => {
+      const usual = axios.defaults.adapter as (request: InternalAxiosRequestConfig) => unknown;
+      axios.defaults.adapter = async request => {
+        const isOld = isRefused(String(request.headers.get('Authorization')));
+        answer = { status: isOld ? 401 : 200, data: [] };
+        return (await usual(request)) as never;
+      };
+    };
+    const renewedFor = (sub: string) => {
+      const renew = jest.fn(async () => {
+        held.accessToken = token({ sub, exp: 2 });
+        return held;
+      });
+      const held = session(renew, old);
+      return renew;
+    };
+
+    it('gets a new one, with which the calls that failed go out again', async () => {
+      const renew = renewedFor('ana');
+      refusing(sent => sent === old);
+      await Promise.all([service('cognito').get('/a'), service('cognito').get('/b')]);
+      expect(renew.mock.calls).toEqual([[true]]);
+      expect(sent).toHaveLength(4);
+    });
+
+    it('is told from an answer about the member when the new one is refused, too', async () => {
+      renewedFor('ana');
+      refusing(() => true);
+      await expect(service('cognito').get('/a')).rejects.toMatchObject({ code: 'TOKEN_REFUSED' });
+      expect(sent).toHaveLength(2);
+    });
+
+    it('sends nothing again in the name of who has signed in since', async () => {
+      renewedFor('leo');
+      refusing(sent => sent === old);
+      await expect(service('cognito').get('/a')).rejects.toMatchObject({
+        code: 'SESSION_REPLACED',
+      });
+      expect(sent).toHaveLength(1);
+    });
+  });
+
   it('does not hold requests back for ever', async () => {
     jest.useFakeTimers();
     session(() => new Promise(() => undefined));

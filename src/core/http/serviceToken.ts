@@ -4,7 +4,7 @@ import { clock } from '../clock';
 import { config } from '../config';
 import { handleError } from '../errors';
 import { JWT_TOKEN, loadString, saveString } from '../storage';
-import { Base64Utils } from './base64';
+import { claimsOf } from './base64';
 import { REQUEST_TIMEOUT } from './constants';
 
 /** Asks the token endpoint for a new service token: a scheme word, a blank and a JSON Web Token. */
@@ -22,15 +22,7 @@ export async function getJWT(): Promise<string> {
   }
 }
 
-function expiresAt(token: string): number {
-  try {
-    const payload = token.split(' ')[1]?.split('.')[1] ?? '';
-    const json = Base64Utils.atob(payload.replace(/-/g, '+').replace(/_/g, '/'));
-    return Number((JSON.parse(json) as { exp?: number }).exp ?? 0) * 1000;
-  } catch {
-    return 0;
-  }
-}
+const expiresAt = (token: string) => Number(claimsOf(token).exp ?? 0) * 1000;
 
 let refused: string | undefined;
 

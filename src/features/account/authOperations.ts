@@ -98,7 +98,7 @@ export const signInThunk = createAppThunk<PoolUser, SignInRequest>(
       await remove(KEY_ECOMMERCE_DATA);
       goOnUnless(signal);
       handleLoginUser({ userId: String(record.numeroSocio), email });
-      void followContactKey(record.salesforceId);
+      void dispatch(followContactKey(record.salesforceId));
       const isLetIn = record.BBLLVelari === true;
       if (requiresBBLLVelari && !isLetIn) throw 'BBLL_VELARI_REQUIRED';
       dispatch(setSessionAction({ username: email, session: user.signInUserSession, isLetIn }));

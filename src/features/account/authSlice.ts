@@ -17,6 +17,7 @@ import {
   validateUserThunk,
 } from './authOperations';
 import { AuthService, type PoolUser, type UserStatus } from './authService';
+import { signOutThunk } from './session';
 
 export interface SignUpPageOne {
   email?: string;
@@ -134,6 +135,7 @@ export const authSlice = createSlice({
       started: ({ signIn }) => void (signIn.signedIn = false),
       done: (state, response) => void (state.signIn = { signedIn: true, response }),
     });
+    on.addCase(signOutThunk.fulfilled, state => void (state.signIn = { signedIn: false }));
 
     follow(on, signUpThunk, {
       ...flags,

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 
-import { CURRENT_TICKET, load, save } from '@/core/storage';
+import { CURRENT_TICKET, load, loadString, PROFILE_IMAGE, save, saveString } from '@/core/storage';
 import { memberPool } from '@/platform/memberPool';
-import { renderHookIn } from '@/testing/renderScreen';
+import { renderHookIn, storeIn } from '@/testing/renderScreen';
 
 import { useProfile, useUserSession } from './accessors';
 import { generatePartnerQrThunk } from './memberOperations';
@@ -48,6 +48,7 @@ it.each(['signing out', 'leaving the club', 'another member', 'the pool’s endi
     const { store, answers, members, member } = signedIn();
     const code = (chain: string): QrResult => ({ chain, requestId: '1' });
     await save(CURRENT_TICKET, { ticket: 'of Eva' });
+    await saveString(PROFILE_IMAGE, 'of-Eva');
     await act(async () => {
       const first = store.dispatch(generatePartnerQrThunk(eva.numeroSocio));
       answers.pop()?.(code('first code of Eva'));
@@ -80,6 +81,9 @@ it.each(['signing out', 'leaving the club', 'another member', 'the pool’s endi
     });
 
     expect(await load(CURRENT_TICKET)).toBeNull();
+    // A photo outlasts the session, and no account.
+    const photo = how === 'leaving the club' ? null : 'of-Eva';
+    expect(await loadString(PROFILE_IMAGE)).toBe(photo);
     expect(members.deleleMember).toHaveBeenCalledTimes(how === 'leaving the club' ? 1 : 0);
     expect(JSON.stringify(store.getState())).not.toMatch(/eva|7007/i);
     const isLeo = how === 'another member';
@@ -102,6 +106,40 @@ it.each([
   await act(async () => void (await store.dispatch(getCurrentUserSessionThunk())));
   expect(result.current.isLoggedIn).toBe(false);
   expect(await load(CURRENT_TICKET)).toBe(kept);
+});
+
+it.each([
+  ['no longer knows the member', { code: 404, message: 'Member not found' }, null, null],
+  ['takes no token, and the pool ends the session', { code: 'NoCurrentUser' }, null, 'of-Eva'],
+  ['doesn’t take the phone’s token', { code: 'TOKEN_REFUSED' }, 'of Eva', 'of-Eva'],
+  ['is out of order', { code: 500, message: 'Internal error' }, 'of Eva', 'of-Eva'],
+])('a start at which the register %s', async (_how, failure, bill, photo) => {
+  const findMember = jest.fn().mockRejectedValue(failure);
+  const store = storeIn({ services: { members: { findMember } } });
+  await save(CURRENT_TICKET, 'of Eva');
+  await saveString(PROFILE_IMAGE, 'of-Eva');
+  await store.dispatch(getCurrentUserSessionThunk());
+  expect(store.getState().user.isLoggedIn).toBe(false);
+  expect(memberPool.signOut).toHaveBeenCalledTimes(photo ? 0 : 1);
+  expect(await load(CURRENT_TICKET)).toBe(bill);
+  expect(await loadString(PROFILE_IMAGE)).toBe(photo);
+});
+
+it('what comes late from a register that has forgotten Eva takes nothing from Leo', async () => {
+  let answer = (_failure: unknown) => {};
+  const findMember = () => new Promise<never>((_, reject) => (answer = reject));
+  const store = storeIn({ services: { members: { findMember } } });
+  const check = store.dispatch(getCurrentUserSessionThunk());
+  await new Promise(setImmediate);
+  jest.spyOn(memberPool, 'currentUserInfo').mockResolvedValue({ username: leo.email });
+  store.dispatch(setSessionAction({ username: leo.email }));
+  store.dispatch(setUserProfile(leo));
+  await save(CURRENT_TICKET, 'of Leo');
+  answer({ code: 404, message: 'Member not found' });
+  await check;
+  expect(store.getState().user).toMatchObject({ isLoggedIn: true, username: leo.email });
+  expect(await load(CURRENT_TICKET)).toBe('of Leo');
+  expect(memberPool.signOut).not.toHaveBeenCalled();
 });
 
 it.each([Number.NaN, 0, 7.5])('asks for no code for the member number %s', async number => {

@@ -8,7 +8,8 @@ export type {
   OptInRecord,
   QrResult,
 } from './memberRecord';
+export { profilePhoto } from './profilePhoto';
 export { userSelectors } from './selectors';
-export { renewSessionThunk, requestSession, signOutThunk } from './session';
+export { renewSession, requestSession, signOutThunk } from './session';
 export { useGuestBrand } from './useGuestBrand';
 export { setUserProfile, userSlice } from './userSlice';

@@ -1,8 +1,10 @@
-import { createAppThunk, latestOnly } from '@/core/store';
+import { handleError } from '@/core/errors';
+import { type AppThunk, createAppThunk, latestOnly } from '@/core/store';
 
+import { keptRegistration } from './keptRegistration';
 import type { MemberRecord, OptInRecord, QrResult } from './memberRecord';
 import type { MemberEditRequest, OptInUpdate } from './requests';
-import { getCurrentUserSessionThunk } from './session';
+import { forgetAccount, getCurrentUserSessionThunk } from './session';
 
 export const findMemberThunk = createAppThunk<MemberRecord, string>(
   'user/getUserProfile',
@@ -51,3 +53,15 @@ export const updateOptInThunk = createAppThunk<unknown, OptInUpdate>(
     return answer;
   },
 );
+
+/** Leaves the club, and the phone with it. Fails with the register's error. */
+export const deleteAccount =
+  (reason: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState, { members }) => {
+    const { numeroSocio = '', email = '' } = getState().user.flatProfile ?? {};
+    await members.deleleMember(reason, String(numeroSocio)).catch(failure => {
+      throw handleError(failure);
+    });
+    await keptRegistration.forget(email);
+    await dispatch(forgetAccount());
+  };

@@ -2,11 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import { useEffect, useMemo } from 'react';
 
 import { getThemeNameById } from '@/core/brands';
-import { handleError } from '@/core/errors';
 import {
   type AppDispatch,
   type RootState,
-  type Services,
   useAppDispatch,
   useAppSelector,
   useValues,
@@ -15,6 +13,7 @@ import { changeTheme, getTheme } from '@/theme';
 
 import {
   changeFavoriteBrandThunk,
+  deleteAccount,
   editMemberThunk,
   findMemberThunk,
   findOptInThunk,
@@ -61,8 +60,7 @@ const getSingleFirstName = createSelector(
 );
 
 function actionsOf(dispatch: AppDispatch) {
-  const read = <T>(from: (state: RootState, services: Services) => T) =>
-    dispatch((_, getState, services) => from(getState(), services));
+  const read = <T>(from: (state: RootState) => T) => dispatch((_, getState) => from(getState()));
   const record = () => read(userSelectors.useFlatProfileSelector);
   const email = () => record()?.email || '';
 
@@ -77,13 +75,7 @@ function actionsOf(dispatch: AppDispatch) {
     updateOptIn: (values: OptInValues) =>
       dispatch(updateOptInThunk(optInUpdate(values, record()?.numeroSocio))),
     setContactEmail: (address: string) => dispatch(setUserEmail(address)),
-    /** Fails with the register's error. */
-    deleteUserProfile: (reason: string) =>
-      read((_, { members }) =>
-        members.deleleMember(reason, String(record()?.numeroSocio ?? '')).catch(failure => {
-          throw handleError(failure);
-        }),
-      ),
+    deleteUserProfile: (reason: string) => dispatch(deleteAccount(reason)),
     setUserProfileData: (profile: MemberRecord) => dispatch(setUserProfile(profile)),
     resetErrorAndSuccess: () => dispatch(resetSuccessAndError()),
     changeFavoriteBrand: async (themeId: string) => {

@@ -1,11 +1,10 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { loadString, saveString } from '@/core/storage';
-import type { MemberRecord } from '@/features/account';
+import { type MemberRecord, profilePhoto } from '@/features/account';
 import { publishRemoteValues } from '@/testing/remoteValues';
 import { renderScreen } from '@/testing/renderScreen';
 
-import { profilePhoto } from './home/photo';
 import * as screens from './screens';
 
 const ana: MemberRecord = {

@@ -130,6 +130,11 @@ export const memberPool: MemberPool = {
     return username ? { username } : undefined;
   },
   currentSession: async () => sessionOf(await currentUser()),
+  newSession: async () => {
+    const user = await currentUser();
+    const held = await sessionOf(user);
+    return answered(done => user.refreshSession(held.getRefreshToken(), done));
+  },
   signIn: async (email, password, signal) => {
     const [{ AuthenticationDetails }, user] = await Promise.all([client(), userNamed(email)]);
     // Nothing else is asked of the pool while somebody signs in.

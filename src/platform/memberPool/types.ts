@@ -20,6 +20,8 @@ export interface MemberPool {
   currentUserInfo: () => Promise<{ username: string } | undefined>;
   /** The session as the device holds it, renewed when it has run out; fails when nobody is signed in. */
   currentSession: () => Promise<MemberSession>;
+  /** The same with new tokens, for when a back end has refused those that the device holds. */
+  newSession: () => Promise<MemberSession>;
   /** Called off by the signal, it fails at once and leaves nobody signed in. */
   signIn: (email: string, password: string, signal?: AbortSignal) => Promise<MemberSession>;
   /** Answers the code that a sign-in asked for, which failed with the code "MFA_REQUIRED". */

@@ -11,12 +11,12 @@ import { Text } from '@/Components/Atoms/Text';
 import { ActionSheet } from '@/Components/Molecules/ActionSheet';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { ModalSettings } from '@/Components/Organisms/ModalSettings';
+import { profilePhoto } from '@/features/account';
 import { showAlert } from '@/platform/alert';
 import { choosePhoto, type PhotoSource } from '@/platform/photos';
 import { Colors, Spacer } from '@/theme';
 
 import { useProfileTexts } from '../texts';
-import { profilePhoto } from './photo';
 
 const SIDE = 80;
 const SIZE = { width: 300, height: 400 };

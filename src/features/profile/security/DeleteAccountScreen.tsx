@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { Button } from '@/Components/Atoms/Button';
 import { Loader } from '@/Components/Atoms/Loader';
@@ -12,7 +12,6 @@ import { useProfile } from '@/features/account';
 import { Colors } from '@/theme';
 
 import { AskUserModal } from '../AskUserModal';
-import { profilePhoto } from '../home/photo';
 import { useProfileTexts } from '../texts';
 import { useSignOff } from '../useSignOff';
 
@@ -26,14 +25,16 @@ export function DeleteAccountScreen() {
   const signOff = useSignOff();
   const question = useRef<BottomSheetHandle>(null);
   const [reason, setReason] = useState('');
-  const [state, setState] = useState<'choosing' | 'deleting' | 'deleted' | 'failed'>('choosing');
-  useStayWhile(state === 'deleting');
+  const [state, setState] = useState<'choosing' | 'deleting' | 'deleted' | 'read' | 'failed'>(
+    'choosing',
+  );
+  // The member's pages close with the session, which has ended before people read that.
+  useStayWhile(state === 'deleting' || state === 'deleted');
+  const leave = useEffectEvent(() => void signOff());
+  useEffect(() => {
+    if (state === 'read') leave();
+  }, [state]);
 
-  const leave = async () => {
-    setState('choosing');
-    await profilePhoto.forget();
-    await signOff();
-  };
   const deleteAccount = async () => {
     setState('deleting');
     const isAwaited = waitHere();
@@ -43,7 +44,7 @@ export function DeleteAccountScreen() {
     );
     setState(outcome);
     // Whoever has gone on through the bar has no account there any more.
-    if (outcome === 'deleted' && !isAwaited()) await leave();
+    if (outcome === 'deleted' && !isAwaited()) await signOff();
   };
 
   const reasons = [
@@ -101,7 +102,7 @@ export function DeleteAccountScreen() {
           title={succeeded.modalsTitle}
           text={succeeded.modalsContent}
         >
-          <Button duduv label={succeeded.modalsButton} onPress={() => void leave()} />
+          <Button duduv label={succeeded.modalsButton} onPress={() => setState('read')} />
         </Notice>
       </Dialog>
       <Dialog visible={state === 'failed'}>
