@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 
 import { atLunchtime, order, orderFrom } from './orderSteps';
-import { appForJourneys, eventually, openSheet } from './support';
+import { appForJourneys, eventually, openSheet, press } from './support';
 
 const app = appForJourneys();
 
@@ -112,4 +112,37 @@ test('a member looks through their orders', async () => {
   await page.getByRole('heading', { name: 'Mis pedidos (1)' }).waitFor();
   await page.getByRole('button', { name: 'Kiro Centro, A domicilio, En curso' }).click();
   await page.getByText('#0001200', { exact: true }).waitFor();
+});
+
+test('what a member ordered and booked is not there for whoever steps back after them', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  const signOut = async (page: Page) => {
+    await openSheet(page, 'Menú');
+    for (const name of ['Mi cuenta', 'Cerrar sesión', 'Sí, cerrar sesión']) await press(page, name);
+    await page.getByRole('button', { name: 'Soy Socio/a' }).waitFor();
+  };
+  const stepBack = async (page: Page) => {
+    await page.goBack();
+    // They are led on to what is anybody's.
+    await page.getByRole('heading', { name: 'Pedidos y reservas' }).waitFor();
+    await page.waitForLoadState('networkidle');
+    assert.doesNotMatch(await page.locator('body').innerText(), /0001200|482913/);
+  };
+
+  let page = await app.open('/VELARI/ORDERS_RESERVATIONS');
+  await press(page, /^Mis pedidos/);
+  await page.getByRole('button', { name: 'Kiro', exact: true }).click();
+  await press(page, 'Kiro Centro, A domicilio, En curso');
+  await page.getByText('#0001200', { exact: true }).waitFor();
+  await signOut(page);
+  await stepBack(page);
+
+  await app.rememberMember('ana@example.com', 'Kiro');
+  page = await app.open('/VELARI/ORDERS_RESERVATIONS');
+  await press(page, /^Mis reservas/);
+  await page.getByLabel('Código de reserva').fill('482913');
+  await press(page, 'Continuar');
+  await page.getByText('ha sido confirmada').waitFor();
+  await signOut(page);
+  await stepBack(page);
 });

@@ -1,6 +1,6 @@
 import type { RestaurantRecord } from '@/features/restaurants';
 
-import type { SummedOrder, TadOrderDetail } from './checkout/orderDetail';
+import type { SummaryParams, TadOrderDetail } from './checkout/orderDetail';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -11,7 +11,7 @@ declare module '@/core/navigation' {
     NEW_ADDRESS: undefined;
     /** `restaurant`: the one chosen for take-away. */
     ORDER_SCREEN: { restaurant: RestaurantRecord } | undefined;
-    FINAL_SUMMARY: { order: SummedOrder };
+    FINAL_SUMMARY: SummaryParams;
     /** `readOnly`: the coupons can be seen, and not chosen yet. */
     DELIVERY_APPLY_OFFER: { readOnly?: boolean } | undefined;
     /** `brandSelected`: type code of the brand whose orders show first. */

@@ -15,8 +15,13 @@ import { useFocusOnReturn } from '@/platform/focus';
 import { usePresentedScreen } from '@/platform/modal';
 
 import { HeldWhileCovered, type OpenScreen } from './HeldWhileCovered';
+import { OfOnePerson } from './OfOnePerson';
 import { accountRoutes, mainRoutes, profileRoutes, type Route } from './routes';
 import { ScreenFrame } from './ScreenFrame';
+
+const personal = new Set<string>(
+  mainRoutes.filter(({ isPersonal }) => isPersonal).map(({ name }) => name),
+);
 
 type State = StackNavigationState<ParamListBase>;
 
@@ -79,11 +84,18 @@ function Screen({ children, options, ...screen }: ScreenProps) {
   useFocusOnReturn(useIsFocused());
   useStepBack();
   usePresentedScreen((options.presentation ?? 'card') !== 'card');
+  const content = (
+    <Suspense fallback={<ScreenFrame name={screen.route.name} options={options} />}>
+      {children}
+    </Suspense>
+  );
   return (
     <HeldWhileCovered {...screen}>
-      <Suspense fallback={<ScreenFrame name={screen.route.name} options={options} />}>
-        {children}
-      </Suspense>
+      {personal.has(screen.route.name) ? (
+        <OfOnePerson route={screen.route}>{content}</OfOnePerson>
+      ) : (
+        content
+      )}
     </HeldWhileCovered>
   );
 }

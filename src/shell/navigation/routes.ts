@@ -16,6 +16,8 @@ interface Row {
   screen: Pick<Route, 'Screen' | 'load'>;
   options?: NativeStackNavigationOptions;
   when?: (conditions: RouteConditions) => boolean;
+  /** It tells of what somebody has booked, by parameters or by a code: not for those after them. */
+  isPersonal?: true;
   /**
    * The parameters that its address carries, for links and reloads: `['id', 'kind?']`. Without
    * this, no link leads there, and a reload starts at home.
@@ -101,8 +103,12 @@ export const mainRoutes: Route[] = [
   route(S.RESERVE_CONFIRMATION, {
     screen: from(confirmation, 'ConfirmationScreen'),
     address: ['code?'],
+    isPersonal: true,
   }),
-  route(S.MODIFY_RESERVATION, { screen: from(confirmation, 'ModifyReservationScreen') }),
+  route(S.MODIFY_RESERVATION, {
+    screen: from(confirmation, 'ModifyReservationScreen'),
+    isPersonal: true,
+  }),
   route(S.RESTAURANTS, {
     screen: from(() => import('@/features/restaurants/search'), 'SearchScreen'),
     address: ['deepTheme?', 'mapList?'],
@@ -157,6 +163,7 @@ export const mainRoutes: Route[] = [
   route(S.RESERVATION_BOTTOM_SHEET, {
     screen: from(() => import('@/features/reservations/booking'), 'ReservationBottomSheetScreen'),
     options: { ...overPrevious, ...noSwipe, gestureDirection: 'vertical' },
+    isPersonal: true,
   }),
   route(S.RESERVE_TERMS_CONDITIONS, {
     screen: from(legal, 'ReserveTermsScreen'),

@@ -85,6 +85,6 @@ it('a basket keeps its service while people look at an order of another', async 
     services: having([order('aa-1', {})]),
   });
   await userEvent.press(await screen.findByText('ID del pedido: #1'));
-  expect(route()).toMatchObject({ name: 'FINAL_SUMMARY', params: { order: { order_no: 'aa-1' } } });
+  expect(route()).toMatchObject({ name: 'FINAL_SUMMARY', params: { id: 'aa-1' } });
   expect(store.getState().deliveryTakeaway.flowType).toBe(FlowType.DELIVERY);
 });

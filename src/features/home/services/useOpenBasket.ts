@@ -22,7 +22,8 @@ export function useOpenBasket() {
     setIsOpening(true);
     if (isLoggedIn && method === getCmsDataParam('shippingmethoddelivery', '001'))
       await getLocation();
-    await getRestaurant(isLoggedIn ? basket?.c_ard_idStore : undefined);
+    // The position can take its time; by then the basket may be that of somebody who has left.
+    if (isAwaited()) await getRestaurant(isLoggedIn ? basket?.c_ard_idStore : undefined);
     setIsOpening(false);
     if (!isAwaited()) return;
     showBasketsBrand();

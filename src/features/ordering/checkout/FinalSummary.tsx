@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -11,6 +11,7 @@ import { LoadView } from '@/Components/Molecules/LoadView';
 import { Header } from '@/Components/Organisms/Header';
 import { getTotalCostPlastic } from '@/core/basket';
 import { getThemeIdByBrand } from '@/core/brands';
+import { dataOf } from '@/core/loading';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
 import { addressFormat, formatPhoneNumber } from '@/core/text';
@@ -24,6 +25,7 @@ import { ProductBottomSheet } from '../dish/ProductBottomSheet';
 import { ShippingStatus } from '../orders/enums';
 import { brandOfOrder, orderNumber } from '../orders/inProgress';
 import { OrderStatusAlert } from '../orders/OrderStatusAlert';
+import { useOrder } from '../orders/slice';
 import { EntityType } from '../store/enums';
 import { PastStore } from '../store/shown';
 import { useCms } from '../store/useCms';
@@ -37,7 +39,28 @@ const { neutral, info } = Colors.general;
 
 /** A take-away or delivery order: what was ordered, for when, and how it was paid. */
 export function FinalSummary() {
-  const { order } = useRoute<'FINAL_SUMMARY'>().params;
+  const { id, ...payment } = useRoute<'FINAL_SUMMARY'>().params;
+  const { load, isMissing, reload } = useOrder(id);
+  const goBack = useGoBack();
+  // A browser's way back leads here also after whoever ordered has left.
+  const passBy = useEffectEvent(goBack);
+  useEffect(() => {
+    if (isMissing) passBy();
+  }, [isMissing]);
+
+  const order = dataOf(load);
+  if (order) return <Summary order={{ ...order, ...payment }} />;
+  return (
+    <View style={styles.screen}>
+      <Header white logo size="small" title=" " backAction={goBack} />
+      <LoadView load={load} onRetry={reload} style={styles.fill}>
+        {() => null}
+      </LoadView>
+    </View>
+  );
+}
+
+function Summary({ order }: { order: SummedOrder }) {
   const navigation = useNavigation();
   const summary = useSummary(order);
   const { getFullPlasticBagValues } = useCms();

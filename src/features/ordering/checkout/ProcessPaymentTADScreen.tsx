@@ -6,12 +6,13 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { scheduledTimeServicesSelector } from '@/core/analytics';
 import { delay } from '@/core/dates';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
-import { useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { settleCharge } from '@/features/payments';
 import { showAlert } from '@/platform/alert';
 import { Colors } from '@/theme';
 
 import { useBasketActions } from '../basket/useShoppingCart';
+import { keepPaidOrder } from '../orders/slice';
 import { type PaymentEnd, useCheckPayment } from './useCheckPayment';
 import { useDeliveryRecords } from './useDeliveryRecords';
 import { useEcommerceBasket } from './useEcommerceBasket';
@@ -31,6 +32,7 @@ const unknown = {
 /** Finds out whether an order has been paid. */
 export function ProcessPaymentTADScreen() {
   const { order, paymentId, comment, email = '' } = useRoute<'PROCESS_PAYMENT_TAD_SCREEN'>().params;
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { onOpenModalShoppingCart } = useBasketActions();
   const { addComment } = useEcommerceBasket();
@@ -66,13 +68,14 @@ export function ProcessPaymentTADScreen() {
       shipping: order.shipping_total,
       value: order.product_sub_total,
     });
+    dispatch(keepPaidOrder(order));
     navigation.reset({
       index: 1,
       routes: [
         { name: SCREEN_NAMES.HOME },
         {
           name: SCREEN_NAMES.FINAL_SUMMARY,
-          params: { order: { ...order, newOrder: true, paymentId } },
+          params: { id: order.order_no, flow: order.flow, paymentId },
         },
       ],
     });

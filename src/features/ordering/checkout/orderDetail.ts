@@ -7,13 +7,18 @@ import type { EcommerceOrder } from '../commerce';
 /** An order on its way through its payment. */
 export type TadOrderDetail = EcommerceOrder & { flow: FlowType };
 
-/** An order as its summary shows it: a listed one, or one that has just been paid. */
-export type SummedOrder = EcommerceOrder & {
+/** Which order to tell of: a listed one, or one that has just been paid. */
+export interface SummaryParams {
+  /** Its `order_no`. */
+  id: string;
+  /** The service that a new one was made for. */
   flow?: FlowType;
-  newOrder?: boolean;
   /** The id that a new one was paid under. */
   paymentId?: string;
-};
+}
+
+/** An order as its summary shows it. */
+export type SummedOrder = EcommerceOrder & Omit<SummaryParams, 'id'>;
 
 /** The order that a charge pays, with all that is needed to see it through; none for a bill. */
 export const purchaseOf = ({ next }: Charge) =>

@@ -18,7 +18,7 @@ import { purchaseOf, type SummedOrder } from './orderDetail';
 
 /** Reads what belongs to an order. One that has just been paid leaves nothing of its basket. */
 export function useSummary(order: SummedOrder) {
-  const { order_no, site_id = '', c_ard_idStore = '', newOrder, paymentId } = order;
+  const { order_no, site_id = '', c_ard_idStore = '', paymentId } = order;
   const store = useAppStore();
   const { isLoggedIn } = useUserSession();
   const { contact, findMember } = useProfile();
@@ -72,7 +72,7 @@ export function useSummary(order: SummedOrder) {
   const open = useEffectEvent(() => {
     if (!called) void getCmsData();
     addNotice();
-    if (newOrder && paymentId) void welcome(paymentId);
+    if (paymentId) void welcome(paymentId);
   });
   useEffect(() => open(), [order_no]);
 

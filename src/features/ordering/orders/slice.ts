@@ -1,23 +1,37 @@
-import { createSlice } from '@reduxjs/toolkit';
-import { useMemo } from 'react';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { useEffect, useMemo } from 'react';
 
 import type { AppError } from '@/core/errors';
-import { follow } from '@/core/loading';
+import { follow, loadOf } from '@/core/loading';
 import {
   addToState,
   type AppThunk,
   createAppThunk,
+  currentMember,
   latestOnly,
   ofMember,
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
 
-import { callerOf, commerceCustomer, type EcommerceOrderSearch } from '../commerce';
+import {
+  callerOf,
+  commerceCustomer,
+  type EcommerceOrder,
+  type EcommerceOrderSearch,
+} from '../commerce';
+
+interface PaidOrder {
+  order: EcommerceOrder;
+  /** The member who paid; none for a guest. */
+  payer?: ReturnType<typeof currentMember>;
+}
 
 export interface OrdersState {
   /** Those that the member placed, the newest first. An earlier list stays while a newer one loads. */
   orders: EcommerceOrderSearch;
+  /** Those paid on this phone since it started: nobody lists a guest's. */
+  paid: PaidOrder[];
   /** The list has arrived once. */
   called: boolean;
   loading: boolean;
@@ -58,11 +72,14 @@ const ordersSlice = createSlice({
   name: 'orders',
   initialState: {
     orders: { _v: 'string', _type: 'string', count: 0, data: [], start: 0, total: 0 },
+    paid: [],
     called: false,
     loading: false,
     error: null,
   } as OrdersState,
-  reducers: {},
+  reducers: {
+    orderPaid: (state, { payload }: PayloadAction<PaidOrder>) => void state.paid.push(payload),
+  },
   extraReducers: on =>
     follow(on, getCustomerOrdersThunk, {
       loading: 'loading',
@@ -71,6 +88,12 @@ const ordersSlice = createSlice({
     }),
 });
 addToState({ orders: ofMember(ordersSlice.reducer) });
+
+/** Keeps an order that has just been paid, for its summary. */
+export const keepPaidOrder =
+  (order: EcommerceOrder): AppThunk =>
+  (dispatch, getState) =>
+    void dispatch(ordersSlice.actions.orderPaid({ order, payer: currentMember(getState()) }));
 
 /** The member's take-away and delivery orders. */
 export function useOrders() {
@@ -84,4 +107,25 @@ export function useOrders() {
     [dispatch],
   );
   return { ...actions, orders, called, loading, error };
+}
+
+/** One of the orders of whoever is there: the member's, or one paid on this phone. */
+export function useOrder(id: string) {
+  const { orders, called, loading, error, getDataCustomer } = useOrders();
+  const payer = useAppSelector(currentMember);
+  const paid = useAppSelector(state => state.orders.paid).find(
+    made => made.order.order_no === id && made.payer === payer,
+  );
+  const isMember = useAppSelector(({ user }) => !!user.isLoggedIn);
+  const order = orders.data.find(({ order_no }) => order_no === id) ?? paid?.order;
+  const isRead = !!order || called || !isMember;
+  useEffect(() => {
+    if (!isRead) void getDataCustomer();
+  }, [isRead, getDataCustomer]);
+  return {
+    load: loadOf(loading, order, error),
+    /** There is no such order, or it is somebody else's. */
+    isMissing: isRead && !loading && !order,
+    reload: () => void getDataCustomer(),
+  };
 }

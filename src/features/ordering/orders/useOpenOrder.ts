@@ -15,7 +15,7 @@ export function useOpenOrder() {
   return useCallback(
     (order: EcommerceOrder, service: FlowType) => {
       if (!store.getState().shoppingCart.data.basketId) onSetFlowType(service);
-      navigation.navigate(SCREEN_NAMES.FINAL_SUMMARY, { order });
+      navigation.navigate(SCREEN_NAMES.FINAL_SUMMARY, { id: order.order_no });
     },
     [navigation, store, onSetFlowType],
   );
