@@ -21,6 +21,17 @@ it('charges what was agreed to last, once, and forgets none that may have been m
   expect(await settleCharge('b')).toBeUndefined();
 });
 
+it('the refusal of a later try leaves one whose end nobody knows', async () => {
+  const chargeAgain = async () => {
+    await agreeToCharge({ order: 'a', next });
+    await takeCharge('a');
+  };
+  await chargeAgain();
+  await chargeAgain();
+  await settleCharge('a', { unlessRepeated: true });
+  expect(orders(await ownCharges())).toEqual(['a']);
+});
+
 it('tells a member’s charge to nobody else, and a guest’s to anybody', async () => {
   for (const [order, member] of [['of Ana', '1001'], ['of a guest']] as const) {
     await agreeToCharge({ order, member, next });

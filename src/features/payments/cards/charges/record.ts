@@ -59,10 +59,15 @@ export const takeCharge = (order: string) =>
 /** People know that they have paid, though the bill doesn't show it. */
 export const markTold = (order: string) => change(order, { isTold: true });
 
-/** Its end is known. Gives the charge, once. */
-export const settleCharge = (order: string) =>
+/**
+ * Its end is known. Gives the charge, once. `unlessRepeated`: only the end of the latest try is known, so
+ * that a charge with an earlier one stays.
+ */
+export const settleCharge = (order: string, { unlessRepeated = false } = {}) =>
   inTurn(async held => {
-    const charge = held.find(candidate => candidate.order === order);
+    const charge = held.find(
+      candidate => candidate.order === order && !(unlessRepeated && candidate.isRepeated),
+    );
     if (charge) await save(CHARGES, without(held, charge));
     return charge;
   });

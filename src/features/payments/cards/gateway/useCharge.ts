@@ -77,10 +77,10 @@ export function useCharge({ order, amount, idUser, tokenUser }: CardPayment) {
     return { is: isPaid ? 'approved' : 'unknown' };
   }, [getDeviceIPAddress, setPayment, wasCharged, order, amount, idUser, tokenUser]);
 
-  /** The gateway's own page has told that the card isn't charged. */
+  /** The gateway's own page has told that the card isn't charged. That says nothing of an earlier try. */
   const endRefused = useCallback(async () => {
     const details = await getPaymentTokenMethod(order);
-    if (details?.Response === 'KO') await settleCharge(order);
+    if (details?.Response === 'KO') await settleCharge(order, { unlessRepeated: true });
   }, [getPaymentTokenMethod, order]);
 
   return { charge, endRefused, wasCharged };
