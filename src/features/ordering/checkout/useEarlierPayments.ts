@@ -11,13 +11,13 @@ import { orderMade, paymentOrderId } from './placeOrder';
 const LONGEST_MS = 10_000;
 
 const texts = {
-  paid: (order: string) => ({
+  paid: (which: string) => ({
     title: 'Ya has pagado otro pedido',
-    message: `${order} está pagado. ¿Quieres pagar también este?`,
+    message: `Tu pedido${which} está pagado. ¿Quieres pagar también este?`,
   }),
-  open: (order: string) => ({
+  open: (which: string) => ({
     title: 'No sabemos si has pagado',
-    message: `Todavía no sabemos si se ha cobrado ${order.toLowerCase()}. Si pagas también este, puede que pagues los dos.`,
+    message: `Todavía no sabemos si se ha cobrado tu pedido${which}. Si pagas también este, puede que pagues los dos.`,
   }),
 };
 
@@ -32,14 +32,14 @@ export function useEarlierPayments() {
 
   const ask = (charge: Charge, isPaid: boolean) =>
     new Promise<boolean>(resolve => {
-      const { c_ard_nameStore: place, order_total: total = 0 } = purchaseOf(charge)!.order;
-      const order = `Tu pedido de ${formatEuros(total)}${place ? ` en ${place}` : ''}`;
+      const { c_ard_nameStore: place, order_total: total } = purchaseOf(charge)!.order;
+      const which = `${total ? ` de ${formatEuros(total)}` : ''}${place ? ` en ${place}` : ''}`;
       const leave = () => {
         resolve(false);
         if (isPaid) showCharge(charge);
       };
       showAlert({
-        ...texts[isPaid ? 'paid' : 'open'](order),
+        ...texts[isPaid ? 'paid' : 'open'](which),
         buttons: [
           { text: isPaid ? 'Ver el pedido' : 'Esperar', style: 'cancel', onPress: leave },
           { text: 'Pagar este', onPress: () => resolve(true) },
