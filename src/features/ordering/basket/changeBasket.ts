@@ -51,7 +51,7 @@ export const basketLost = createAction<string>('shoppingCart/basketLost');
 /** Whoever orders, in the shop that the open basket belongs to, whichever brand the app shows by now. */
 export const basketCaller = (state: RootState) => callerOf(state, state.shoppingCart.data.brand);
 
-const isGone = (failure: unknown) => handleError(failure).code === BASKET_GONE;
+export const isGone = (failure: unknown) => handleError(failure).code === BASKET_GONE;
 
 /** The last call of each person: nobody waits for those that somebody else has left behind. */
 const last = new Map<string, Promise<unknown>>();
@@ -103,17 +103,26 @@ async function sendChange(api: Api, basketId: string, { send, isMade }: BasketCh
   }
 }
 
-/** The phone forgets a basket that turns out to be no more, and says so. */
-async function whileThere<Answer>(api: Api, basketId: string, call: Promise<Answer>) {
-  const { dispatch, getState } = api;
+/** The phone forgets a basket that is no more, and says what became of it: `order`, if it was ordered. */
+export const endBasket =
+  (basketId: string, order?: EcommerceOrder): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { data } = getState().shoppingCart;
+    if (data.basketId !== basketId) return;
+    dispatch(basketLost(basketId));
+    if (data.productList.length) dispatch(tellBasketEnded(order));
+    await forgetContext();
+  };
+
+/** For calls about an open basket. One that turns out to be no more ends on the phone as well. */
+export async function whileThere<Answer>(api: Api, basketId: string, call: Promise<Answer>) {
+  const { dispatch, getState, extra } = api;
   try {
     return await call;
   } catch (failure) {
-    const { data } = getState().shoppingCart;
-    if (isGone(failure) && data.basketId === basketId) {
-      dispatch(basketLost(basketId));
-      if (data.productList.length) dispatch(tellBasketEnded());
-      await forgetContext();
+    if (isGone(failure) && openBasketId(api) === basketId) {
+      const asked = extra.baskets.orderOf(basketCaller(getState()), basketId);
+      await dispatch(endBasket(basketId, await asked.catch(() => undefined)));
     }
     throw failure;
   }

@@ -13,8 +13,9 @@ import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
+import { useAppSelector, useAppStore } from '@/core/store';
 import { useUserSession } from '@/features/account';
-import { Colors, Spacer, useCustomTheme } from '@/theme';
+import { Colors, Spacer } from '@/theme';
 
 import { unitsOf } from '../basket/changes';
 import { useShoppingCart } from '../basket/useShoppingCart';
@@ -30,7 +31,7 @@ import { useCms } from '../store/useCms';
 import { CartList } from './CartList';
 import { Destination } from './Destination';
 import { editedLine } from './editedLine';
-import { minimumOf, minimumParameter } from './minimum';
+import { basketProblemSelector, minimumSelector, problemText } from './minimum';
 import { useCartEvents } from './useCartEvents';
 import { useCartPromotion } from './useCartPromotion';
 
@@ -74,9 +75,9 @@ function Cart({ dropCart }: { dropCart: () => void }) {
   const goBack = useGoBack();
   const isFocused = useIsFocused();
   const { isLoggedIn } = useUserSession();
-  const { themeName } = useCustomTheme();
+  const store = useAppStore();
   const { menu, restaurantGU } = useRestaurant();
-  const { getCmsDataParam, loading: isReadingParameters } = useCms();
+  const { loading: isReadingParameters } = useCms();
   const cart = useShoppingCart(
     'shoppingCart',
     'shoppingCartPrice',
@@ -100,10 +101,15 @@ function Cart({ dropCart }: { dropCart: () => void }) {
     void refreshBasket();
   }, [isFocused, refreshBasket]);
 
-  const minimum = minimumOf(getCmsDataParam(minimumParameter(themeName)));
+  const minimum = useAppSelector(minimumSelector);
+  const problem = useAppSelector(basketProblemSelector);
   const isBelow = price.product_sub_total < minimum;
   const isBusy = applyPromo.loading || cart.cartLoading || isReadingParameters || coupon.isRenewing;
-  const openCheckout = () => navigation.navigate(SCREEN_NAMES.PAYMENT_TAD_SCREEN);
+  // The basket may have turned out to be another one by now.
+  const openCheckout = () => {
+    if (!basketProblemSelector(store.getState()))
+      navigation.navigate(SCREEN_NAMES.PAYMENT_TAD_SCREEN);
+  };
 
   const goOnWithoutPromotion = async () => {
     cart.clearTypePromoState();
@@ -169,6 +175,9 @@ function Cart({ dropCart }: { dropCart: () => void }) {
             </Text.Body>
           </View>
         )}
+        {!isBusy && problem === 'NOTHING_TO_PAY' && (
+          <AlertCard mode="info" title={nothingToPay?.title} description={nothingToPay?.message} />
+        )}
         {!isBusy && !isBelow && coupon.promotion && (
           <OrderAlertCard
             mode="generic"
@@ -196,7 +205,7 @@ function Cart({ dropCart }: { dropCart: () => void }) {
         <Button
           label="Pagar"
           loading={isBusy || isPaying}
-          disabled={isBelow || !lines.length}
+          disabled={!!problem}
           onPress={() => void pay()}
         />
         <Button mode="outlined" label="Seguir pidiendo" onPress={goOnOrdering} />
@@ -205,6 +214,8 @@ function Cart({ dropCart }: { dropCart: () => void }) {
     </SafeAreaView>
   );
 }
+
+const nothingToPay = problemText('NOTHING_TO_PAY');
 
 /** How the coupon fared that the member has just chosen. */
 function PromotionOutcome() {

@@ -117,6 +117,20 @@ it.each([
   expect(screen.queryByText(/Aplicar promoción/)).toBeNull();
 });
 
+it('does not go on with a basket that has fallen below the minimum elsewhere', async () => {
+  const { baskets, route } = await open({ minimum: '20' });
+  baskets.getBasket.mockResolvedValue({
+    basket_id: 'b1',
+    product_items: [line],
+    product_sub_total: 7.6,
+    order_total: 7.6,
+  });
+  await press('Pagar');
+  expect(screen.getByText('Monto mínimo de pedido: ', { exact: false })).toBeOnTheScreen();
+  expect(button('Pagar')).toBeDisabled();
+  expect(route()?.name).toBe('SHOPPING_CART');
+});
+
 it('asks before the last unit goes', async () => {
   const { baskets } = await open();
   await press('Eliminar producto');

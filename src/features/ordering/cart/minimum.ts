@@ -1,3 +1,9 @@
+import { cmsValue } from '@/core/cms';
+import type { RootState } from '@/core/store';
+import { getThemeName } from '@/theme';
+
+import { basketLinesSelector, basketPriceSelector } from '../basket/lines';
+
 const PARAMETERS: Record<string, string | undefined> = {
   Kiro: 'pedido_minimo_kiro',
   Dizerev: 'pedido_minimo_dizerev',
@@ -10,3 +16,35 @@ export const minimumParameter = (themeName: string) =>
 
 /** In euros; 0 where any order is large enough. */
 export const minimumOf = (text: string) => Number.parseFloat(text) || 0;
+
+export const minimumSelector = (state: RootState) =>
+  minimumOf(cmsValue(state, minimumParameter(getThemeName(state))));
+
+/** Why a basket can't be ordered as it is. */
+export type BasketProblem = 'EMPTY_BASKET' | 'BELOW_MINIMUM' | 'NOTHING_TO_PAY';
+
+/** Nothing when it can be ordered. */
+export function basketProblemSelector(state: RootState): BasketProblem | undefined {
+  if (!basketLinesSelector(state).length) return 'EMPTY_BASKET';
+  if (basketPriceSelector(state).product_sub_total < minimumSelector(state)) return 'BELOW_MINIMUM';
+  // A coupon may cover all of it, and no card can be charged nothing.
+  return state.shoppingCart.data.orderEcommerce?.order_total === 0 ? 'NOTHING_TO_PAY' : undefined;
+}
+
+/** What people can do about it; nothing for another code. */
+export const problemText = (problem: string | undefined, minimum = 0) =>
+  ({
+    EMPTY_BASKET: {
+      title: 'Tu carrito está vacío',
+      message: 'Añade algún producto para hacer tu pedido.',
+    },
+    BELOW_MINIMUM: {
+      title: 'Tu pedido no llega al mínimo',
+      message: `El pedido mínimo es de ${minimum}\u00a0€. Añade algún producto más.`,
+    },
+    NOTHING_TO_PAY: {
+      title: 'No queda nada por pagar',
+      message:
+        'Tu promoción cubre todo el pedido, y en la app solo se hacen pedidos con un importe por pagar. Añade otro plato o quita la promoción.',
+    },
+  })[problem ?? ''];

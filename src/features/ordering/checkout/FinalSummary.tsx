@@ -32,6 +32,7 @@ import { useCms } from '../store/useCms';
 import { ContactRow } from './CheckoutContactForm';
 import type { SummedOrder } from './orderDetail';
 import { OrderSums } from './OrderSums';
+import { amountText } from './sums';
 import { cardText, estimatedTime } from './summary';
 import { useSummary } from './useSummary';
 
@@ -85,7 +86,7 @@ function Summary({ order }: { order: SummedOrder }) {
         </View>
         <Place order={order} summary={summary} />
         <Section title="Detalle de tu pago">
-          <Row label="Importe:" value={formatEuros(order.order_total ?? 0)} />
+          <Row label="Importe:" value={amountText(order.order_total)} />
           {!!card && <Row label="Método de pago:" value={card} />}
         </Section>
         {summary.isLoggedIn && !!order.flow && (

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
-import { formatEuros } from '@/core/money';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { orderSums, type PricedOrder } from './sums';
+import { amountText, orderSums, type PricedOrder } from './sums';
 
 const { neutral } = Colors.general;
 
@@ -37,7 +36,7 @@ export function OrderSums({ order, bags, withShipping, totalLabel }: OrderSumsPr
 
 interface SumProps {
   label: string;
-  euros: number;
+  euros?: number;
   isTotal?: boolean;
 }
 
@@ -47,7 +46,7 @@ const Sum = ({ label, euros, isTotal }: SumProps) => (
       {label}
     </Text.Body>
     <Text.Body size={isTotal ? 'l' : 'm'} strong style={styles.amount}>
-      {formatEuros(euros)}
+      {amountText(euros)}
     </Text.Body>
   </View>
 );

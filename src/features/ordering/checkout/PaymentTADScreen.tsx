@@ -7,6 +7,7 @@ import { Button } from '@/Components/Atoms/Button';
 import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
+import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { TextInput } from '@/Components/Molecules/TextInput';
 import type { BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Header } from '@/Components/Organisms/Header';
@@ -60,7 +61,7 @@ export function PaymentTADScreen() {
     'extraPrices',
     'cartLoading',
   );
-  const { orderEcommerce: order, isFixed } = useEcommerceBasket();
+  const { orderEcommerce: order, isFixed, readOrder } = useEcommerceBasket();
   const { paymentMethodSelected: card } = usePayment('paymentMethodSelected');
   const { getCmsDataParam } = useCms();
 
@@ -76,11 +77,11 @@ export function PaymentTADScreen() {
   const prepTime = longestWait(waiting);
   const time = useOrderTime(prepTime);
   const { slot } = time;
-  const total = order?.order_total ?? 0;
+  const total = order?.order_total;
 
   const leave = useLeaveCheckout();
   const findTerminal = useTerminal();
-  const run = usePayRun({ findTerminal, startAfresh: leave.startAfresh });
+  const run = usePayRun({ findTerminal });
   const isBusy = run.isRunning || leave.isLeaving || cartLoading;
   const goBack = () => {
     if (!isBusy) leave.goBackHandler();
@@ -112,7 +113,7 @@ export function PaymentTADScreen() {
   });
   useEffect(() => checkAtOpening(), []);
 
-  const canPay = !!basketId && !!card && contact.isValid && (isLoggedIn || hasAgreed);
+  const canPay = !!basketId && !!total && !!card && contact.isValid && (isLoggedIn || hasAgreed);
   const pay = () => {
     const problem = time.check();
     if (problem) tellProblem(problem);
@@ -179,6 +180,12 @@ export function PaymentTADScreen() {
           withShipping={!!order?.shipping_total}
           totalLabel="Pendiente por pagar:"
         />
+        {order && total === undefined && (
+          <LoadFailed
+            text="No hemos podido leer el total de tu pedido."
+            onRetry={() => void readOrder()}
+          />
+        )}
         <TextInput
           multiline
           numberOfLines={4}
@@ -197,7 +204,7 @@ export function PaymentTADScreen() {
       </KeyboardScrollView>
       <ConfirmPaymentBottomSheet
         bsRef={confirmSheet}
-        amount={formatEuros(total)}
+        amount={formatEuros(total ?? 0)}
         cardBrand={card?.cardBrand}
         cardNumber={card?.cardNumber}
         onConfirm={confirm}

@@ -13,6 +13,7 @@ import { Colors } from '@/theme';
 
 import { useBasketActions } from '../basket/useShoppingCart';
 import { keepPaidOrder } from '../orders/slice';
+import { isPaidOrder } from '../commerce';
 import { type PaymentEnd, useCheckPayment } from './useCheckPayment';
 import { useDeliveryRecords } from './useDeliveryRecords';
 import { useEcommerceBasket } from './useEcommerceBasket';
@@ -42,13 +43,17 @@ export function ProcessPaymentTADScreen() {
   // Whoever left now would not learn whether they have paid.
   usePreventRemove(!end, ignore);
 
-  useCheckPayment(paymentId, async found => {
-    if (found === 'paid' && comment) {
-      const note = addComment(order.order_no, comment, email);
-      await Promise.race([note, delay(NOTE_MS)]);
-    }
-    setEnd(found);
-  });
+  useCheckPayment(
+    paymentId,
+    async found => {
+      if (found === 'paid' && comment) {
+        const note = addComment(order.order_no, comment, email);
+        await Promise.race([note, delay(NOTE_MS)]);
+      }
+      setEnd(found);
+    },
+    isPaidOrder(order),
+  );
 
   const goBack = useEffectEvent(() => {
     navigation.goBack();

@@ -4,12 +4,14 @@ import { clock } from '@/core/clock';
 import { FlowType } from '@/core/ordering/flowType';
 import { CHARGES, remove, save } from '@/core/storage';
 import type { TokenizedPayment } from '@/features/payments';
+import * as alerts from '@/platform/alert';
 import { openBasket } from '@/testing/basket';
 import { publishRemoteValues } from '@/testing/remoteValues';
 import { renderHookIn, renderScreen } from '@/testing/renderScreen';
 
 import { PaymentTADScreen } from './PaymentTADScreen';
 import { type PaymentEnd, useCheckPayment } from './useCheckPayment';
+import { useEarlierPayments } from './useEarlierPayments';
 
 describe('a payment that is waited for', () => {
   const open = { Response: 'OK', TransactionType: '1' } as const;
@@ -77,6 +79,41 @@ describe('the checkout', () => {
     await waitFor(() => expect(store.getState().shoppingCart.data.basketId).toBeUndefined());
     expect(deleteBasket).toHaveBeenCalledTimes(deletions);
     expect(store.getState().deliveryTakeaway.paymentAttemps).toBe(0);
+  });
+
+  it('takes a total that it can’t read for none, and reads it again', async () => {
+    const getBasket = jest.fn(async () => basket);
+    await renderScreen(<PaymentTADScreen />, {
+      member,
+      state: openBasket('b1', { orderEcommerce: { basket_id: 'b1' } }),
+      services: { baskets: { getBasket }, savedCards: { findPaymentMethods: async () => [] } },
+    });
+    // Of the products, and of all.
+    expect(screen.getAllByText('No disponible')).toHaveLength(2);
+    await userEvent.press(screen.getByText('Volver a intentar'));
+    expect(await screen.findByText('20,00 €')).toBeOnTheScreen();
+  });
+
+  it.each([
+    [16.9, 'Kiro Centro', 'se ha cobrado tu pedido de 16,90 € en Kiro Centro. Si'],
+    [undefined, undefined, 'se ha cobrado tu pedido. Si'],
+  ])('tells which order may have been paid: %s', async (order_total, c_ard_nameStore, text) => {
+    const order = { order_no: 'aa-1', flow: FlowType.TAKE_AWAY, order_total, c_ard_nameStore };
+    const next = { name: 'PROCESS_PAYMENT_TAD_SCREEN', params: { order, paymentId: 'p' } };
+    const agreedOn = new Date().toISOString();
+    await save(CHARGES, [{ order: 'p', agreedOn, isSent: true, next }]);
+    const alert = jest.spyOn(alerts, 'showAlert').mockImplementation();
+    let mayPay: ReturnType<typeof useEarlierPayments> | undefined;
+    const Checkout = () => {
+      mayPay = useEarlierPayments();
+      return null;
+    };
+    await renderScreen(<Checkout />);
+    void mayPay?.();
+    await waitFor(() => expect(alert).toHaveBeenCalled());
+    expect(alert.mock.calls[0]?.[0].message).toContain(text);
+    alert.mockRestore();
+    await remove(CHARGES);
   });
 
   it('leads home when there is nothing to pay', async () => {

@@ -1,4 +1,3 @@
-import { handleError } from '@/core/errors';
 import { createAppThunk } from '@/core/store';
 
 import {
@@ -8,8 +7,9 @@ import {
   basketOrdered,
   inTurn,
   orderAccepted,
+  whileThere,
 } from '../basket/changeBasket';
-import { BASKET_GONE, type BasketAddress } from '../commerce';
+import type { BasketAddress } from '../commerce';
 import type { MiddlewareOrder, OrderTicket } from '../store/pointOfSale';
 
 interface Validation {
@@ -21,15 +21,18 @@ interface Validation {
 /** Lets the restaurant check the order; one that it takes gets its addresses. */
 export const validateOrderThunk = createAppThunk(
   'shoppingCart/validateOrder',
-  ({ basketId, address, order }: Validation, { extra, dispatch, getState }) =>
-    inTurn({ getState }, async () => {
+  ({ basketId, address, order }: Validation, api) => {
+    const { extra, dispatch, getState } = api;
+    const check = async () => {
       if (!(await extra.orderChecks.validateOrder(order))) throw { message: 'Pedido no valido' };
       const caller = basketCaller(getState());
       await extra.baskets.addShippingAddress(caller, basketId, address);
       const basket = await extra.baskets.addBillingAddress(caller, basketId, address);
       dispatch(orderAccepted({ basketId, basket, order }));
       return basket;
-    }),
+    };
+    return inTurn(api, () => whileThere(api, basketId, check()));
+  },
 );
 
 interface OrderRequest {
@@ -40,16 +43,12 @@ interface OrderRequest {
 /** Makes an order of the basket, which is used up by it. */
 export const generateOrderEcommerceThunk = createAppThunk(
   'shoppingCart/generateOrder',
-  ({ basketId, paymentMethod }: OrderRequest, { extra, dispatch, getState }) =>
-    inTurn({ getState }, async () => {
+  ({ basketId, paymentMethod }: OrderRequest, api) => {
+    const { extra, dispatch, getState } = api;
+    const make = async () => {
       const caller = basketCaller(getState());
-      const basket = await extra.baskets
-        .createPaymentInstrument(caller, basketId, paymentMethod)
-        .catch(failure => {
-          // It may have become an order in an earlier try, whose answer got lost.
-          if (handleError(failure).code !== BASKET_GONE) throw failure;
-        });
-      if (basket && !basket.payment_instruments?.length) throw { message: 'ERROR' };
+      const basket = await extra.baskets.createPaymentInstrument(caller, basketId, paymentMethod);
+      if (!basket.payment_instruments?.length) throw { message: 'ERROR' };
       const order = await extra.baskets.createOrder(caller, basketId).catch(async failure => {
         // It may have been made all the same, unless its basket is still there.
         dispatch(answerLost());
@@ -59,7 +58,9 @@ export const generateOrderEcommerceThunk = createAppThunk(
       });
       dispatch(basketOrdered({ basketId, order }));
       return order;
-    }),
+    };
+    return inTurn(api, () => whileThere(api, basketId, make()));
+  },
 );
 
 /** Records the order with the loyalty back end. */

@@ -1,15 +1,18 @@
 import { AxiosError } from 'axios';
 
+import { getCmsDataThunk } from '@/core/cms';
 import { FlowType } from '@/core/ordering/flowType';
-import { createStore, type Services } from '@/core/store';
+import { type AppThunk, createStore, type Services } from '@/core/store';
 import { RestaurantsService } from '@/features/restaurants';
 import { startRealBackend } from '@/testing/backend';
 import { initThemeAction } from '@/theme';
 
+import { restaurantGUToBasketAddress } from '../basket/addresses';
+import { refreshBasket } from '../basket/changeBasket';
 import { basketPriceSelector, previewOf } from '../basket/lines';
 import { addProductToBasketThunk } from '../basket/operations';
 import '../basket/slice';
-import { callerOf, EcommerceBasketService } from '../commerce';
+import { BASKET_GONE, callerOf, EcommerceBasketService } from '../commerce';
 import { getMenuByStoreIdThunk, getRestaurantThunk, setFlowType } from '../store/slice';
 import { paymentOrderId, placeOrder, PRICE_CHANGED } from './placeOrder';
 import { PaymentTADService } from '../store/pointOfSale';
@@ -108,6 +111,70 @@ it('a basket that changed on another phone is ordered as it is now, once its pri
   expect(basketPriceSelector(store.getState()).order_total).toBe(32.5);
   const order = await store.dispatch(placeOrder({ ...confirmed, total: 32.5 }));
   expect(order).toMatchObject({ order_total: 32.5 });
+});
+
+const shown = (store: Awaited<ReturnType<typeof fullBasket>>) =>
+  store.getState().shoppingCart.modal?.title;
+
+/** Another phone of the same guest orders the basket, and maybe pays it. */
+async function orderElsewhere(store: Awaited<ReturnType<typeof fullBasket>>, isPaid: boolean) {
+  const baskets = new EcommerceBasketService();
+  const { basketId = '' } = store.getState().shoppingCart.data;
+  const caller = callerOf(store.getState());
+  const { restaurantGU: kiroCentro = {} } = store.getState().deliveryTakeaway;
+  const address = restaurantGUToBasketAddress(kiroCentro, 'Lola', 'Flores');
+  await baskets.addShippingAddress(caller, basketId, address);
+  await baskets.addBillingAddress(caller, basketId, address);
+  await baskets.createPaymentInstrument(caller, basketId, { cardType: 'Visa', number: '1111' });
+  const order = await baskets.createOrder(caller, basketId);
+  const body = { ...order, payment_status: isPaid ? 'paid' : 'not_paid' };
+  await backend.call('/control/answers', 'POST', {
+    method: 'POST',
+    path: '/commerce/KR/order',
+    body,
+  });
+}
+
+it.each([
+  ['paid', true, 'Este pedido ya está pagado'],
+  ['ordered', false, 'Este pedido ya está hecho'],
+])(
+  'a basket that was %s elsewhere is said to be, wherever it is noticed',
+  async (_, isPaid, title) => {
+    for (const notice of [placeOrder(confirmed), refreshBasket()]) {
+      const store = await fullBasket();
+      await orderElsewhere(store, isPaid);
+      await store.dispatch(notice as AppThunk<Promise<unknown>>).catch(() => undefined);
+      expect(shown(store)).toBe(title);
+      expect(store.getState().shoppingCart.data.basketId).toBeUndefined();
+    }
+    expect(await sent('/loyalty/orderTicket')).toEqual([]);
+  },
+);
+
+it('a basket that has run out is said to have', async () => {
+  const store = await fullBasket();
+  await backend.call('/control/settings', 'PATCH', { guestBasketSeconds: 0 });
+  await expect(store.dispatch(placeOrder(confirmed))).rejects.toMatchObject({ code: BASKET_GONE });
+  expect(shown(store)).toBe('Tu carrito ya no está disponible');
+});
+
+it.each<[string, object, object]>([
+  ['emptied', { product_items: [], order_total: 0 }, { code: 'EMPTY_BASKET' }],
+  ['below the minimum by now', { product_sub_total: 12 }, { code: 'BELOW_MINIMUM' }],
+  ['covered by its coupon', { order_total: 0 }, { code: 'NOTHING_TO_PAY' }],
+  ['without a readable total', { order_total: null }, { message: 'The order has no total' }],
+])('a basket %s is not ordered', async (_, fields, failure) => {
+  const store = await fullBasket();
+  store.dispatch(
+    getCmsDataThunk.fulfilled([{ variable: 'pedido_minimo_kiro', valor: '12.5' }], 'request'),
+  );
+  const { basketId = '', orderEcommerce } = store.getState().shoppingCart.data;
+  const path = `/commerce/details/KR/baskets/${basketId}`;
+  const body = { ...orderEcommerce, ...fields };
+  await backend.call('/control/answers', 'POST', { method: 'GET', path, body });
+  await expect(store.dispatch(placeOrder(confirmed))).rejects.toMatchObject(failure);
+  expect(await sent('/pos/api/v1/payment/pedido/validar')).toEqual([]);
 });
 
 it('needs a restaurant', async () => {

@@ -1,15 +1,30 @@
 import { getCardBrandTAD } from '@/core/basket';
 import { clock } from '@/core/clock';
 import { inMadrid } from '@/core/dates';
-import { handleError } from '@/core/errors';
 import { eurosToCents } from '@/core/money';
 import { FlowType } from '@/core/ordering/flowType';
 import { addServices, type AppThunk, type RootState } from '@/core/store';
-import { getZorvoId, newOrderId, type PaymentMethod } from '@/features/payments';
+import {
+  findCharge,
+  getZorvoId,
+  newOrderId,
+  payerOf,
+  type PaymentMethod,
+} from '@/features/payments';
 
 import { restaurantGUToBasketAddress, shortAddressToBasketAddress } from '../basket/addresses';
-import { basketCaller, basketFound, inTurn, setOrdering } from '../basket/changeBasket';
-import { BASKET_GONE, type EcommerceOrder } from '../commerce';
+import {
+  basketCaller,
+  basketFound,
+  basketOrdered,
+  endBasket,
+  inTurn,
+  isGone,
+  setOrdering,
+} from '../basket/changeBasket';
+import { basketProblemSelector } from '../cart/minimum';
+import { BASKET_GONE, type EcommerceOrder, isPaidOrder } from '../commerce';
+import { showGenericError } from '../store/dialog';
 import { PaymentTADService } from '../store/pointOfSale';
 import { type OrderContact, splitName } from './contact';
 import { generateOrderEcommerceThunk, syncOrderThunk, validateOrderThunk } from './operations';
@@ -34,10 +49,12 @@ export interface Confirmation {
 /** The code of an order whose total is no longer the confirmed one. */
 export const PRICE_CHANGED = 'PRICE_CHANGED';
 
-const samePrice = (total: number, { order_total = 0 }: { order_total?: number }) => {
+/** Nothing is ordered, or charged, at another price than the confirmed one, nor at one that nobody knows. */
+function samePrice(total: number, { order_total }: { order_total?: number }) {
+  if (!order_total) throw { message: 'The order has no total' };
   if (eurosToCents(order_total) !== eurosToCents(total))
     throw { code: PRICE_CHANGED, message: 'The order has another price' };
-};
+}
 
 /** The order that the basket has become, if it has. */
 export const orderMade = ({ shoppingCart }: RootState): EcommerceOrder | undefined => {
@@ -52,22 +69,49 @@ export const isOrderFixed = (state: RootState) => {
 };
 
 /**
- * Reads what is about to be ordered, which may have changed on another phone. Tells whether an earlier
- * try has made an order of it, and only its answer got lost.
+ * Reads what is about to be paid, which may have changed on another phone. Gives the order that the
+ * basket has become in an earlier try here, which may be paid by now. One that was made or paid elsewhere
+ * ends here.
  */
-const isUsedUp =
-  (basketId: string): AppThunk<Promise<boolean>> =>
+const findOrder =
+  (): AppThunk<Promise<EcommerceOrder | undefined>> =>
   (dispatch, getState, { baskets }) =>
     inTurn({ getState }, async () => {
-      try {
-        dispatch(basketFound(await baskets.getBasket(basketCaller(getState()), basketId)));
-        return false;
-      } catch (failure) {
-        const wasTried = !!getState().shoppingCart.data.orderMiddleware;
-        if (wasTried && handleError(failure).code === BASKET_GONE) return true;
-        throw failure;
+      const { basketId = '', orderMiddleware } = getState().shoppingCart.data;
+      const caller = basketCaller(getState());
+      const held = orderMade(getState());
+      if (!held)
+        try {
+          dispatch(basketFound(await baskets.getBasket(caller, basketId)));
+          return undefined;
+        } catch (failure) {
+          if (!isGone(failure)) throw failure;
+        }
+      const order = (await baskets.orderOf(caller, basketId)) ?? held;
+      const isOwn =
+        order &&
+        orderMiddleware &&
+        (!isPaidOrder(order) ||
+          (await findCharge(paymentOrderId(getState()), payerOf(getState()))));
+      if (isOwn) {
+        dispatch(basketOrdered({ basketId, order }));
+        return order;
       }
+      await dispatch(endBasket(basketId, order));
+      throw { code: BASKET_GONE, message: 'The basket is no more' };
     });
+
+/** For an order whose total the last answer didn't tell. */
+export const readOrder = (): AppThunk<Promise<void>> => async dispatch => {
+  dispatch(setOrdering(true));
+  try {
+    await dispatch(findOrder());
+  } catch (failure) {
+    if (!isGone(failure)) void dispatch(showGenericError());
+  } finally {
+    dispatch(setOrdering(false));
+  }
+};
 
 /** Lets the restaurant check the basket, and makes an order of it. */
 const makeOrder =
@@ -75,32 +119,32 @@ const makeOrder =
   async (dispatch, getState) => {
     const { contact, comment, slot, prepTime, card, total } = confirmed;
     const { basketId = '' } = getState().shoppingCart.data;
-    if (!(await dispatch(isUsedUp(basketId)))) {
-      const state = getState();
-      samePrice(total, state.shoppingCart.data.price);
-      const { flowType, restaurantGU = {}, address } = state.deliveryTakeaway;
-      const now = clock.now();
-      const { firstName, lastName } = splitName(contact.name);
-      const order = middlewareOrder(
-        state,
-        {
-          firstName,
-          lastName,
-          phone: contact.phone,
-          comment,
-          deliveryTime: deliveryTime(slot, prepTime, now),
-          orderId: newOrderId(),
-          customerId,
-        },
-        inMadrid(now),
-      );
-      const basketAddress =
-        flowType === FlowType.DELIVERY && address
-          ? shortAddressToBasketAddress(address, firstName, lastName)
-          : restaurantGUToBasketAddress(restaurantGU, firstName, lastName);
-      const check = validateOrderThunk({ basketId, address: basketAddress, order });
-      samePrice(total, await dispatch(check).unwrap());
-    }
+    const state = getState();
+    const problem = basketProblemSelector(state);
+    if (problem) throw { code: problem, message: 'The basket can’t be ordered' };
+    samePrice(total, state.shoppingCart.data.orderEcommerce ?? {});
+    const { flowType, restaurantGU = {}, address } = state.deliveryTakeaway;
+    const now = clock.now();
+    const { firstName, lastName } = splitName(contact.name);
+    const order = middlewareOrder(
+      state,
+      {
+        firstName,
+        lastName,
+        phone: contact.phone,
+        comment,
+        deliveryTime: deliveryTime(slot, prepTime, now),
+        orderId: newOrderId(),
+        customerId,
+      },
+      inMadrid(now),
+    );
+    const basketAddress =
+      flowType === FlowType.DELIVERY && address
+        ? shortAddressToBasketAddress(address, firstName, lastName)
+        : restaurantGUToBasketAddress(restaurantGU, firstName, lastName);
+    const check = validateOrderThunk({ basketId, address: basketAddress, order });
+    samePrice(total, await dispatch(check).unwrap());
     const made = await dispatch(
       generateOrderEcommerceThunk({
         basketId,
@@ -115,8 +159,8 @@ const makeOrder =
   };
 
 /**
- * Makes an order of the basket and has it recorded, so that a card can be charged for it. Each
- * further try goes on where the last one ended.
+ * Makes an order of the basket and has it recorded, so that a card can be charged for it, unless it turns
+ * out to be paid. Each further try goes on where the last one ended.
  */
 export const placeOrder =
   (confirmed: Confirmation): AppThunk<Promise<EcommerceOrder>> =>
@@ -125,7 +169,9 @@ export const placeOrder =
     try {
       const { isLoggedIn, contact: member } = getState().user;
       const customerId = String((isLoggedIn ? member.partnerId : await getZorvoId()) ?? '');
-      const order = orderMade(getState()) ?? (await dispatch(makeOrder(confirmed, customerId)));
+      const order =
+        (await dispatch(findOrder())) ?? (await dispatch(makeOrder(confirmed, customerId)));
+      if (isPaidOrder(order)) return order;
       samePrice(confirmed.total, order);
       // A card is charged for recorded orders only.
       if (!getState().deliveryTakeaway.paymentAttemps) {

@@ -1,4 +1,4 @@
-import { centsToEuros, eurosToCents } from '@/core/money';
+import { centsToEuros, eurosToCents, formatEuros } from '@/core/money';
 
 import type { EcommerceBasket } from '../commerce';
 
@@ -7,10 +7,19 @@ export type PricedOrder = Pick<
   'product_total' | 'shipping_total' | 'order_total' | 'order_price_adjustments'
 >;
 
-/** What an order's total is made of, in euros; `bags` is what its plastic bags cost. */
-export function orderSums(order: PricedOrder = {}, bags: number) {
-  const { product_total = 0, shipping_total: shipping = 0, order_total: total = 0 } = order;
+/**
+ * What an order's total is made of, in euros; `bags` is what its plastic bags cost. An amount that isn't
+ * known stays out: it isn't 0.
+ */
+export function orderSums(order: PricedOrder = { product_total: 0, order_total: 0 }, bags: number) {
+  const { product_total, shipping_total: shipping = 0, order_total: total } = order;
   const discount = order.order_price_adjustments?.[0]?.price ?? 0;
-  const products = eurosToCents(product_total) - eurosToCents(discount) - eurosToCents(bags);
-  return { products: centsToEuros(products), discount, shipping, bags, total };
+  const products =
+    product_total === undefined
+      ? undefined
+      : centsToEuros(eurosToCents(product_total) - eurosToCents(discount) - eurosToCents(bags));
+  return { products, discount, shipping, bags, total };
 }
+
+export const amountText = (euros?: number) =>
+  euros === undefined ? 'No disponible' : formatEuros(euros);

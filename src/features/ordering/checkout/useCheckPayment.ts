@@ -12,7 +12,11 @@ const LAST_ANSWER_MS = 5000;
 export type PaymentEnd = 'paid' | 'refused' | 'open' | 'over';
 
 /** Asks the back office until the payment is complete, or for as long as people can be made to wait. */
-export function useCheckPayment(order: string, onResult: (end: PaymentEnd) => unknown) {
+export function useCheckPayment(
+  order: string,
+  onResult: (end: PaymentEnd) => unknown,
+  isKnownPaid = false,
+) {
   const store = useAppStore();
   const { getPaymentTokenMethod } = usePayment();
 
@@ -20,6 +24,7 @@ export function useCheckPayment(order: string, onResult: (end: PaymentEnd) => un
     const { checkStatusScheduledMs, checkStatusTimes } = paymentRules();
     const charge = await findCharge(order, payerOf(store.getState()));
     if (!charge) return onResult('over');
+    if (isKnownPaid) return onResult('paid');
 
     let end: PaymentEnd = 'open';
     let isOver = false;

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
 import { addNoteThunk } from './operations';
-import { type Confirmation, isOrderFixed, orderMade, placeOrder } from './placeOrder';
+import { type Confirmation, isOrderFixed, orderMade, placeOrder, readOrder } from './placeOrder';
 
 /** The basket on its way to being an order. */
 export function useEcommerceBasket() {
@@ -11,6 +11,7 @@ export function useEcommerceBasket() {
   const actions = useMemo(
     () => ({
       placeOrder: (confirmed: Confirmation) => dispatch(placeOrder(confirmed)),
+      readOrder: () => dispatch(readOrder()),
       addComment: (orderId: string, note: string, email: string) =>
         dispatch(addNoteThunk({ orderId, note, email })),
     }),

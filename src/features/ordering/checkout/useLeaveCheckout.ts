@@ -54,7 +54,6 @@ export function useLeaveCheckout() {
   });
   return {
     isLeaving,
-    startAfresh,
     cancelOrder,
     goBackHandler: () => (isFixed ? askToGoOn() : navigation.goBack()),
     askToCancel: () => onOpenModalShoppingCart('CANCEL_PAYMENT', () => void cancelOrder()),

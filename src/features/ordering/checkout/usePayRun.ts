@@ -12,7 +12,8 @@ import { showAlert } from '@/platform/alert';
 import { useBasketActions } from '../basket/useShoppingCart';
 import { useTAD } from '../store/accessors';
 import { funnelOf } from '../store/funnel';
-import { BASKET_GONE, type EcommerceOrder } from '../commerce';
+import { BASKET_GONE, type EcommerceOrder, isPaidOrder } from '../commerce';
+import { minimumSelector, problemText } from '../cart/minimum';
 import { type Confirmation, paymentOrderId, PRICE_CHANGED } from './placeOrder';
 import { useEarlierPayments } from './useEarlierPayments';
 import { useEcommerceBasket } from './useEcommerceBasket';
@@ -28,12 +29,10 @@ const paymentError = {
 interface PayRun {
   /** Finds the restaurant's terminal; without one no card can be charged. */
   findTerminal: () => Promise<string | undefined>;
-  /** Forgets the order and leaves the checkout. */
-  startAfresh: () => void;
 }
 
 /** From the confirmed basket to the charge of its card. */
-export function usePayRun({ findTerminal, startAfresh }: PayRun) {
+export function usePayRun({ findTerminal }: PayRun) {
   const store = useAppStore();
   const navigation = useNavigation();
   const waitHere = useWaitHere();
@@ -44,7 +43,7 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
   const mayPay = useEarlierPayments();
   const [isRunning, setIsRunning] = useState(false);
 
-  const charge = async (made: EcommerceOrder, { card, comment, contact }: Confirmation) => {
+  const charge = async (made: EcommerceOrder, { card, comment, contact, total }: Confirmation) => {
     const { idUser, tokenUser } = card;
     const { deliveryTakeaway, shoppingCart } = store.getState();
     const { flowType, paymentAttemps } = deliveryTakeaway;
@@ -58,6 +57,8 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
       name: SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN,
       params: { order, paymentId, comment, email: contact.email, basketId },
     } as const;
+    // An earlier charge has paid it, whose end nobody could tell.
+    if (isPaidOrder(made)) return navigation.navigate(next.name, next.params);
     const isKept = await agreeToCharge({
       order: paymentId,
       member: payerOf(store.getState()),
@@ -71,7 +72,7 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
       ...(idUser
         ? { operation: EXECUTE_PURCHASE_TOKEN, idUser, tokenUser }
         : { operation: EXECUTE_PURCHASE }),
-      amount: eurosToCents(order.order_total ?? 0),
+      amount: eurosToCents(total),
       next,
       failure: flowType === FlowType.DELIVERY ? paymentError : undefined,
     });
@@ -79,19 +80,28 @@ export function usePayRun({ findTerminal, startAfresh }: PayRun) {
 
   const tell = (failure: unknown) => {
     const { code } = handleError(failure);
-    if (code === PRICE_CHANGED) {
-      const total = formatEuros(
-        store.getState().shoppingCart.data.orderEcommerce?.order_total ?? 0,
-      );
+    const state = store.getState();
+    const total = state.shoppingCart.data.orderEcommerce?.order_total;
+    if (code === PRICE_CHANGED && total)
       return showAlert({
         title: 'El precio ha cambiado',
-        message: `El total de tu pedido es ahora de ${total}. Confirma el pago de nuevo si estás de acuerdo.`,
+        message: `El total de tu pedido es ahora de ${formatEuros(total)}. Confirma el pago de nuevo si estás de acuerdo.`,
         buttons: [{ text: 'Entendido' }],
       });
-    }
+    const problem = problemText(code, minimumSelector(state));
+    if (problem)
+      return showAlert({
+        ...problem,
+        buttons: [
+          {
+            text: 'Volver al carrito',
+            onPress: () => navigation.navigate(SCREEN_NAMES.SHOPPING_CART),
+          },
+        ],
+      });
     registerEvent('error', paymentError);
-    if (code === BASKET_GONE) onOpenModalShoppingCart('BASKET_ENDED', startAfresh);
-    else onOpenModalShoppingCart('ERROR_PAYMENT');
+    // What became of a basket that is no more has been told.
+    if (code !== BASKET_GONE) onOpenModalShoppingCart('ERROR_PAYMENT');
   };
 
   const handleConfirmPayment = async (confirmed: Confirmation) => {

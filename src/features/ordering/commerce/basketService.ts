@@ -3,6 +3,7 @@ import { isAxiosError } from 'axios';
 import { BrandTypeIdEnum } from '@/core/brands';
 import { clock } from '@/core/clock';
 import { config } from '@/core/config';
+import { handleError } from '@/core/errors';
 import { list, readAs, type Reader, record, sinceOwnAction } from '@/core/http';
 
 import type { Caller } from './caller';
@@ -130,6 +131,19 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
   createOrder(caller: Caller, basketId: string): Promise<EcommerceOrder> {
     const body = { basket_id: basketId };
     return this.send(orderDocument, caller, 'post', `/${caller.brand}/order`, body).catch(orGone);
+  }
+
+  /**
+   * The order that a basket has become, as it is by now; nothing for one that ran out. Ask it only about a
+   * basket that is no more: an open one would be ordered.
+   */
+  async orderOf(caller: Caller, basketId: string): Promise<EcommerceOrder | undefined> {
+    try {
+      return await this.createOrder(caller, basketId);
+    } catch (failure) {
+      if (handleError(failure).code === BASKET_GONE) return undefined;
+      throw failure;
+    }
   }
 
   async editPaymentToOrder(caller: Caller, payment: OrderPayment): Promise<void> {

@@ -113,6 +113,8 @@ export const orderDocument = record(
 );
 export type EcommerceOrder = ReadBy<typeof orderDocument>;
 
+export const isPaidOrder = ({ payment_status }: EcommerceOrder) => payment_status === 'paid';
+
 export const orderSearch = record(
   {
     _v: text,

@@ -5,6 +5,8 @@ import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import type { AppThunk } from '@/core/store';
 import { showFailure } from '@/core/utils';
 
+import { type EcommerceOrder, isPaidOrder } from '../commerce';
+import { keepPaidOrder } from '../orders/slice';
 import { modalType } from './modals';
 
 export const openModalcart = createAction<CartModal>('shoppingCart/openModalcart');
@@ -18,12 +20,27 @@ const WITH_BASKET: (string | undefined)[] = [
   SCREEN_NAMES.PAYMENT_TAD_SCREEN,
 ];
 
-/** Says that a basket with something in it has ended by itself, and leads back to the menu. */
-export const tellBasketEnded = (): AppThunk => (dispatch, getState) => {
-  const { restaurantGU: restaurant } = getState().deliveryTakeaway;
-  const goOn = () => {
-    if (WITH_BASKET.includes(navigationRef.getCurrentRoute()?.name))
-      navigate(SCREEN_NAMES.ORDER_SCREEN, restaurant && { restaurant });
+/**
+ * Says what became of a basket with something in it: it ran out, or became an order elsewhere. Leads to
+ * that order, or else back to the menu.
+ */
+export const tellBasketEnded =
+  (order?: EcommerceOrder): AppThunk =>
+  (dispatch, getState) => {
+    const { restaurantGU: restaurant } = getState().deliveryTakeaway;
+    const goOn = () => {
+      if (WITH_BASKET.includes(navigationRef.getCurrentRoute()?.name))
+        navigate(SCREEN_NAMES.ORDER_SCREEN, restaurant && { restaurant });
+    };
+    const showOrder = () => {
+      goOn();
+      if (order) navigate(SCREEN_NAMES.FINAL_SUMMARY, { id: order.order_no });
+    };
+    if (order && isPaidOrder(order)) dispatch(keepPaidOrder(order));
+    const modal = !order
+      ? modalType('BASKET_ENDED', goOn)
+      : isPaidOrder(order)
+        ? modalType('BASKET_PAID', showOrder)
+        : modalType('BASKET_ORDERED', goOn);
+    dispatch(openModalcart({ ...modal, nativeClose: goOn }));
   };
-  dispatch(openModalcart(modalType('BASKET_ENDED', goOn)));
-};

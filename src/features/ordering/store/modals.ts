@@ -115,6 +115,29 @@ const records = {
     button_text: 'Entendido',
     duduv: true,
   },
+  BASKET_PAID: {
+    icon: 'check-circle-fill',
+    iconColor: Colors.general.success[0],
+    title: 'Este pedido ya está pagado',
+    body: '<p>Lo has pagado en otro dispositivo o en otra ventana. No tienes que pagarlo de nuevo.</p>',
+    button_text: 'Ver el pedido',
+    duduv: true,
+  },
+  BASKET_ORDERED: {
+    icon: 'shopping-cart',
+    title: 'Este pedido ya está hecho',
+    body: '<p>Lo has hecho en otro dispositivo o en otra ventana, y todavía no está pagado.</p><p>Puedes pagarlo allí.</p>',
+    button_text: 'Entendido',
+    duduv: true,
+  },
+  ORDER_NOT_PAID: {
+    icon: 'shopping-cart',
+    title: 'Tu pedido no se ha pagado',
+    body: '<p>No te hemos cobrado nada, y el restaurante no lo está preparando.</p><p>¿Quieres recuperar tus productos?</p>',
+    button_text: 'Sí, recuperar',
+    button_secundary_text: 'No, gracias',
+    duduv: true,
+  },
   GENERIC_ERROR: {
     icon: 'cloud-slash',
     title: 'Ha ocurrido un error',
@@ -126,7 +149,7 @@ const records = {
 
 export type CartModalId = keyof typeof records;
 
-/** Closing some of them is an answer: the app can't go on with another brand's basket, or an ended one. */
+/** Closing one of them is an answer: the app can't go on with another brand's basket. */
 export const modalType = (
   id: CartModalId,
   callback?: () => void,
@@ -135,5 +158,5 @@ export const modalType = (
   ...records[id],
   callback,
   callback_secundary,
-  nativeClose: { LOAD_BRAND: callback_secundary, BASKET_ENDED: callback }[id as string],
+  nativeClose: id === 'LOAD_BRAND' ? callback_secundary : undefined,
 });
