@@ -161,6 +161,24 @@ it('goes on after what it has changed itself, as do those that wait for it', asy
   expect(await running).toBe('Dorrel!');
 });
 
+it('does what people answer to it afterwards, unless the member has left', async () => {
+  const { store, calls, notesOf } = setUp();
+  let answer: () => unknown = () => undefined;
+  const asking = latestOnly(
+    createAppThunk('asking', async (text: string, { dispatch }) => {
+      answer = () => dispatch(notes.actions.wrote(text));
+    }),
+  );
+  await store.dispatch(asking('yes'));
+  const later = answer;
+  await store.dispatch(asking('no'));
+  later();
+  expect(notesOf('own')?.found).toEqual(['yes']);
+  store.dispatch(memberIs(undefined));
+  expect(later).toThrow(expect.objectContaining({ code: 'TURN_OVER' }));
+  expect(calls).toEqual([]);
+});
+
 it('ends what it had started, and tells whoever waits', async () => {
   const { store, calls } = setUp();
   const outer: AppThunk<Promise<void>> = async dispatch => {

@@ -70,6 +70,8 @@ interface Turn {
   /** The asynchronous operation, and which start of it. */
   operation?: string;
   requestId?: string;
+  /** It has run to its end. What people answer to a dialog of its may still do what it says. */
+  isDone?: boolean;
 }
 
 /**
@@ -98,8 +100,8 @@ export const turns =
     const isEverybodys = ({ operation = '', parent }: Turn): boolean =>
       everybodys.has(operation) || (!!parent && isEverybodys(parent));
 
-    const hasEnded = (turn: Turn) =>
-      isGivenUp(turn) || (turn.departures !== departures && !isEverybodys(turn));
+    const hasLeft = (turn: Turn) => turn.departures !== departures && !isEverybodys(turn);
+    const hasEnded = (turn: Turn) => isGivenUp(turn) || hasLeft(turn);
 
     /** What an operation changes itself ends neither its turn nor those of the ones that started it. */
     const sendFor = (turn: Turn, action: UnknownAction) => {
@@ -136,12 +138,13 @@ export const turns =
       if (read) turn.subject = { read, value: read(getState()) };
 
       const goOn = () => {
-        if (hasEnded(turn)) throw OVER;
+        if (turn.isDone ? hasLeft(turn) : hasEnded(turn)) throw OVER;
       };
+      const finish = () => void (turn.isDone = !hasEnded(turn));
       const dispatch = (action: UnknownAction | AppThunk<unknown>) => {
         if (typeof action === 'function') {
           goOn();
-          return answerOf(run(action, turn), goOn);
+          return answerOf(run(action, turn.isDone ? undefined : turn), goOn);
         }
         if (isAsyncThunkAction(action)) {
           const { requestId, requestStatus } = action.meta;
@@ -151,7 +154,12 @@ export const turns =
         return sendFor(turn, action);
       };
       const result = operation(dispatch as AppDispatch, getState, inTurn(services, goOn));
-      return parent || !isRunning(result) || result.unwrap ? result : passOn(result);
+      if (!isRunning(result)) {
+        finish();
+        return result;
+      }
+      result.then(finish, finish);
+      return parent || result.unwrap ? result : passOn(result);
     };
 
     return next => action => {

@@ -5,7 +5,9 @@ import { startRealBackend } from '@/testing/backend';
 import { phoneOf } from '@/testing/ordering';
 import { changeTheme } from '@/theme';
 
+import { callerOf } from '../commerce';
 import { setFlowType } from '../store/slice';
+import { restaurantGUToBasketAddress } from './addresses';
 import { refreshBasket } from './changeBasket';
 import { clearSesionCart, deleteDataBasket, resumeBasket, takeUpBasket } from './life';
 
@@ -125,6 +127,30 @@ it.each([
   await phone.store.dispatch(takeUpBasket());
   expect(phone.basket().basketId).toBe(isFound ? left : undefined);
   expect(phone.store.getState().shoppingCart.modal).toBeUndefined();
+});
+
+it.each([
+  ['a guest', {}],
+  ['a member', { member: ana }],
+])('%s whose order was left unpaid can have its dishes back', async (_, orderer) => {
+  const left = await leaveBasket(orderer);
+  const phone = phoneOf(orderer);
+  const caller = callerOf(phone.store.getState());
+  const { baskets, store } = phone;
+  const to = restaurantGUToBasketAddress({ dir1Pos: 'Mayor 1', localidad: 'Madrid' }, 'Ana', 'Gil');
+  await baskets.addShippingAddress(caller, left, to);
+  await baskets.addBillingAddress(caller, left, to);
+  await baskets.createPaymentInstrument(caller, left, { cardType: 'Visa', number: '1111' });
+  await baskets.createOrder(caller, left);
+
+  await store.dispatch(resumeBasket());
+  const question = store.getState().shoppingCart.modal;
+  expect(question?.title).toBe('Tu pedido no se ha pagado');
+  question?.callback?.();
+  while (!phone.basket().productList.length) await new Promise(setImmediate);
+  expect(phone.basket().basketId).not.toBe(left);
+  expect(phone.basket().productList).toMatchObject([{ product_id: '300', quantity: 2 }]);
+  await store.dispatch(deleteDataBasket(phone.basket().basketId!));
 });
 
 it('starts anew when the basket has run out', async () => {

@@ -33,6 +33,7 @@ import { forgetContext, isLapsed, isTooOld, keptContext } from './context';
 import { getBasketThunk } from './opening';
 import { deleteBasketThunk, getCustomerBasketThunk } from './operations';
 import { type CartMessage, cleanCartState, closeModalcart, setMessages } from './slice';
+import { offerUnpaid } from './unpaid';
 
 /** The phone forgets the basket; the commerce service may still have it. */
 export const clearStorage = (): AppThunk<Promise<void>> => async dispatch => {
@@ -147,6 +148,12 @@ const addressCalled = async (text?: string) => {
   return found && buildShortAddress(found);
 };
 
+/** The service has no more what the phone remembers. */
+const seeToKept = (): AppThunk<Promise<void>> => async dispatch => {
+  const kept = await keptContext();
+  if (kept) await dispatch(offerUnpaid(kept, () => dispatch(getRestaurant(kept.RESTAURANT))));
+};
+
 /** Reads it, and what it was begun for. Its restaurant comes when people turn to it. */
 const takeUp =
   ({ basketId, brandName, flowType, address, onCreate }: LeftBasket): AppThunk<Promise<boolean>> =>
@@ -154,7 +161,7 @@ const takeUp =
     const brand = BRANDS[brandName].code;
     const outcome = await dispatch(getBasketThunk({ basketId, brand, onCreate }));
     if (getBasketThunk.rejected.match(outcome)) {
-      if (handleError(outcome.error).code === BASKET_GONE) await forgetContext();
+      if (handleError(outcome.error).code === BASKET_GONE) await dispatch(seeToKept());
       return false;
     }
     // The menu is that of the service.
@@ -217,7 +224,11 @@ const membersBasket =
     const customer = await dispatch(commerceCustomer()).catch(() => undefined);
     if (!customer) return undefined;
     const outcome = await dispatch(getCustomerBasketThunk(customer.customerId));
-    if (getCustomerBasketThunk.rejected.match(outcome) || !outcome.payload) return undefined;
+    if (getCustomerBasketThunk.rejected.match(outcome)) return undefined;
+    if (!outcome.payload) {
+      await dispatch(seeToKept());
+      return undefined;
+    }
     const { response, brand } = outcome.payload;
     const [basket] = response;
     const brandName = brandNames.find(name => BRANDS[name].code === brand);

@@ -12,7 +12,6 @@ import { Header } from '@/Components/Organisms/Header';
 import { getTotalCostPlastic } from '@/core/basket';
 import { getThemeIdByBrand } from '@/core/brands';
 import { dataOf } from '@/core/loading';
-import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
 import { addressFormat, formatPhoneNumber } from '@/core/text';
 import { addressOf, phoneOf } from '@/features/restaurants';

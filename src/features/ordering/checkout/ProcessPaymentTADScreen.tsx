@@ -12,8 +12,7 @@ import { showAlert } from '@/platform/alert';
 import { Colors } from '@/theme';
 
 import { useBasketActions } from '../basket/useShoppingCart';
-import { keepPaidOrder } from '../orders/slice';
-import { isPaidOrder } from '../commerce';
+import { isPaidOrder, keepPaidOrder } from '../commerce';
 import { type PaymentEnd, useCheckPayment } from './useCheckPayment';
 import { useDeliveryRecords } from './useDeliveryRecords';
 import { useEcommerceBasket } from './useEcommerceBasket';

@@ -22,3 +22,4 @@ export type {
   OrderNote,
   PaymentInstrument,
 } from './documents';
+export { keepPaidOrder, orderPaid, type PaidOrder } from './paidOrders';

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import { useEffect, useMemo } from 'react';
 
 import type { AppError } from '@/core/errors';
@@ -17,15 +17,10 @@ import {
 import {
   callerOf,
   commerceCustomer,
-  type EcommerceOrder,
   type EcommerceOrderSearch,
+  orderPaid,
+  type PaidOrder,
 } from '../commerce';
-
-interface PaidOrder {
-  order: EcommerceOrder;
-  /** The member who paid; none for a guest. */
-  payer?: ReturnType<typeof currentMember>;
-}
 
 export interface OrdersState {
   /** Those that the member placed, the newest first. An earlier list stays while a newer one loads. */
@@ -77,23 +72,17 @@ const ordersSlice = createSlice({
     loading: false,
     error: null,
   } as OrdersState,
-  reducers: {
-    orderPaid: (state, { payload }: PayloadAction<PaidOrder>) => void state.paid.push(payload),
-  },
-  extraReducers: on =>
+  reducers: {},
+  extraReducers: on => {
+    on.addCase(orderPaid, (state, { payload }) => void state.paid.push(payload));
     follow(on, getCustomerOrdersThunk, {
       loading: 'loading',
       error: 'error',
       done: (state, orders) => void Object.assign(state, { orders, called: true }),
-    }),
+    });
+  },
 });
 addToState({ orders: ofMember(ordersSlice.reducer) });
-
-/** Keeps an order that has just been paid, for its summary. */
-export const keepPaidOrder =
-  (order: EcommerceOrder): AppThunk =>
-  (dispatch, getState) =>
-    void dispatch(ordersSlice.actions.orderPaid({ order, payer: currentMember(getState()) }));
 
 /** The member's take-away and delivery orders. */
 export function useOrders() {

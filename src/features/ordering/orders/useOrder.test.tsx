@@ -4,7 +4,8 @@ import { setUserProfile, signOutThunk, userSlice } from '@/features/account';
 import { memberPool } from '@/platform/memberPool';
 import { renderHookIn } from '@/testing/renderScreen';
 
-import { keepPaidOrder, useOrder } from './slice';
+import { keepPaidOrder } from '../commerce';
+import { useOrder } from './slice';
 
 const ana = { numeroSocio: 1, email: 'ana@example.com' };
 const leo = { numeroSocio: 2, email: 'leo@example.com' };

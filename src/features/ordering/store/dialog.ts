@@ -5,8 +5,7 @@ import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import type { AppThunk } from '@/core/store';
 import { showFailure } from '@/core/utils';
 
-import { type EcommerceOrder, isPaidOrder } from '../commerce';
-import { keepPaidOrder } from '../orders/slice';
+import { type EcommerceOrder, isPaidOrder, keepPaidOrder } from '../commerce';
 import { modalType } from './modals';
 
 export const openModalcart = createAction<CartModal>('shoppingCart/openModalcart');
