@@ -1,19 +1,20 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { type Page } from 'playwright-core';
+import { type Page, type Request, type Route } from 'playwright-core';
 
-import { AT_ONCE, CHALLENGED } from './cardSteps';
-import { orderFrom } from './orderSteps';
+import { AT_ONCE, CHALLENGED, enterCard } from './cardSteps';
+import { order, orderFrom } from './orderSteps';
 import {
   confirmOrder,
   fillBasket,
   fillCheckout,
+  memberAtCheckout,
   guestAtCheckout,
   openBillWith,
   payAll,
 } from './paySteps';
-import { appForJourneys, eventually, press } from './support';
+import { appForJourneys, eventually, openSheet, press } from './support';
 
 const app = appForJourneys();
 
@@ -28,6 +29,10 @@ const purchases = {
     open: () => openBillWith(app, AT_ONCE),
     pay: (page: Page) => payAll(page, '38,00 €'),
     told: '¡Pago confirmado!',
+    payAgain: async (page: Page) => {
+      await payAll(page, '38,00 €');
+      return comeBackLater(page);
+    },
     leave: 'Volver al inicio',
   },
   order: {
@@ -35,6 +40,11 @@ const purchases = {
     open: () => guestAtCheckout(app),
     pay: (page: Page) => confirmOrder(page, '16,90 €'),
     told: /¡Pedido confirmado!|¡Enhorabuena!/,
+    /** The commerce service knows of the payment. */
+    payAgain: async (page: Page) => {
+      await confirmOrder(page, '16,90 €');
+      return page;
+    },
     leave: 'Volver',
   },
 };
@@ -76,14 +86,13 @@ const histories: Record<string, (page: Page, purchase: Purchase) => Promise<Page
     await pay(page);
     return comeBackLater(page);
   },
-  'nobody knows yet, and people pay again': async (page, { pay }) => {
+  'the back office does not know yet, and people pay again': async (page, { pay, payAgain }) => {
     await app.changeTicket('890', { lateReads: 4 });
     await loseAnswers();
     await app.phone().route(DETAILS, route => route.fulfill({ json: {} }));
     await pay(page);
     await unsure(page);
-    await pay(page);
-    return comeBackLater(page);
+    return payAgain(page);
   },
   'the app closes, and somebody signs in': async (page, { pay }) => {
     await loseAnswers();
@@ -109,8 +118,83 @@ const histories: Record<string, (page: Page, purchase: Purchase) => Promise<Page
   },
 };
 
+/** The basket that a guest left, in another tab. */
+async function otherTab() {
+  const page = await app.phone().newPage();
+  await page.goto(`${app.url()}/VELARI/HOME`);
+  await openSheet(page, 'Pedidos y reservas');
+  await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
+  await page.waitForURL('**/SHOPPING_CART');
+  return page;
+}
+
+/** What can only happen to a basket, or to the order that it becomes. */
+const historiesOfOrders: typeof histories = {
+  'it could not be made, and was made and paid in another tab': async (page, { pay }) => {
+    await app.answer({ method: 'POST', path: '/commerce/KR/order', status: 500 });
+    await pay(page);
+    await press(page, 'Entendido');
+    const other = await otherTab();
+    await press(other, 'Pagar');
+    await fillCheckout(other);
+    await pay(other);
+    await other.getByText('¡Pedido confirmado!').waitFor();
+
+    await pay(page);
+    await page.getByText('Este pedido ya está pagado').waitFor();
+    await press(page, 'Ver el pedido');
+    await page.getByText('#0001201', { exact: true }).waitFor();
+    return other;
+  },
+  'a try gets through after the bank has refused a later one': async (page, { pay }) => {
+    const held: Request[] = [];
+    const hold = async (route: Route) => {
+      held.push(route.request());
+      await route.abort();
+    };
+    await app.phone().route(CHARGE, hold, { times: 1 });
+    await pay(page);
+    await unsure(page);
+    await press(page, 'Ver más opciones de pago');
+    await enterCard(page, CHALLENGED, 'Cambiar método de pago');
+    await pay(page);
+    await page.frameLocator('iframe').getByRole('button', { name: 'Rechazar' }).click();
+    await press(page, 'Entendido');
+    await press(page, 'Cancelar pedido');
+    await press(page, 'Si, cancelar');
+    await page.waitForURL('**/HOME');
+    for (const request of held)
+      await app.phone().request.fetch(request.url(), {
+        method: 'POST',
+        headers: await request.allHeaders(),
+        data: request.postData() ?? '',
+      });
+    return page;
+  },
+  'dishes are taken out in another tab': async (page, { pay }) => {
+    const other = await otherTab();
+    const dish = other.getByRole('group', { name: 'Alitas barbacoa', exact: true });
+    await dish.getByRole('button', { name: 'Eliminar producto' }).click();
+    await dish.waitFor({ state: 'detached' });
+    await pay(page);
+    await page.getByText('Tu pedido no llega al mínimo').waitFor();
+    await press(page, 'Volver al carrito');
+    assert.ok(await page.getByRole('button', { name: 'Pagar', exact: true }).isDisabled());
+    await press(page, 'Seguir pidiendo');
+    await order(page, 'Alitas barbacoa');
+    await press(page, 'Ver pedido');
+    await press(page, 'Pagar');
+    await fillCheckout(page);
+    await pay(page);
+    return page;
+  },
+};
+
 for (const [kind, purchase] of Object.entries(purchases))
-  for (const [history, happen] of Object.entries(histories))
+  for (const [history, happen] of Object.entries({
+    ...histories,
+    ...(kind === 'order' && historiesOfOrders),
+  }))
     test(`one ${kind}, one charge: ${history}`, async () => {
       const page = await happen(await purchase.open(), purchase);
       const told = page.getByText(purchase.told);
@@ -192,4 +276,43 @@ test('two orders at once: people hear of the first before they pay the second', 
   await press(page, 'Entendido');
   await press(page, 'Volver');
   await page.getByRole('button', { name: 'Ver carrito' }).waitFor();
+});
+
+test('an order that a promotion covers whole says what people can do', async () => {
+  const page = await memberAtCheckout(app, 'MASTERCARD');
+  await page.goBack();
+  const discount = { IdArticulo: '400', Unidades: 1, Precio: -16.9 };
+  await app.answer({
+    method: 'POST',
+    path: '/pos/api/v1/payment/pedido/validar/cupon',
+    body: { Pedido: { PedidoDetalle: [discount] } },
+  });
+  await press(page, /^Aplicar promoción/);
+  await page.getByRole('radio').first().click();
+  await press(page, 'Aplicar promoción');
+  await page.getByText('No queda nada por pagar').waitFor();
+  assert.ok(await page.getByRole('button', { name: 'Pagar', exact: true }).isDisabled());
+  await press(page, 'Eliminar promoción');
+  await press(page, 'Sí, eliminar');
+  await press(page, 'Pagar');
+  await press(page, 'Ver más opciones de pago');
+  await page.getByRole('radio', { name: 'MASTERCARD' }).click();
+  await confirmOrder(page, '16,90 €');
+  await page.getByText('¡Enhorabuena!').waitFor();
+  assert.deepEqual(await app.charged(), [1690]);
+});
+
+test('an order that the app closed on before its charge is offered again', async () => {
+  const page = await purchases.order.open();
+  await app.answer({ method: 'POST', path: '/loyalty/orderTicket', status: 500, times: 9 });
+  await confirmOrder(page, '16,90 €');
+  await page.getByText('Ha habido un error').waitFor();
+  const again = await app.open('/VELARI/HOME');
+  await again.getByText('Tu pedido no se ha pagado').waitFor();
+  await press(again, 'Sí, recuperar');
+  await openSheet(again, 'Pedidos y reservas');
+  await again.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
+  await again.getByRole('heading', { name: 'Mis productos (2)' }).waitFor();
+  await again.getByText('16,90 €', { exact: true }).filter({ visible: true }).waitFor();
+  assert.deepEqual(await app.charged(), []);
 });
