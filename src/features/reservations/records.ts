@@ -1,4 +1,5 @@
 import { anything, list, number, type ReadBy, record, table, text } from '@/core/http';
+import type { RestaurantRecord } from '@/features/restaurants';
 
 /** What the reservation platform says of a restaurant that it doesn't know. */
 export const ReservationErrors = { NotFoundRestaurant: 'No restaurant found' } as const;
@@ -150,6 +151,8 @@ export interface ReservationDraft {
 }
 
 export interface ReservationRestaurantData {
+  /** Its `centroCostosSap`. */
+  id?: string;
   name: string;
   slug: string;
   phone: string;
@@ -158,4 +161,13 @@ export interface ReservationRestaurantData {
   address: string;
   /** Theme id of its brand. */
   brandId?: string;
+}
+
+/** A booking that stands, and its restaurant. */
+export interface Booking {
+  code: string;
+  draft: ReservationDraft;
+  restaurantData: ReservationRestaurantData;
+  /** Empty when its record could not be read. */
+  detail: RestaurantRecord;
 }

@@ -1,5 +1,3 @@
-import type { RestaurantRecord } from '@/features/restaurants';
-
 import type { ReservationDraft, ReservationRestaurantData } from './records';
 
 declare module '@/core/navigation' {
@@ -17,7 +15,6 @@ declare module '@/core/navigation' {
 export interface ReplacedReservation {
   /** Its `reservationCode` names the booking that is being replaced. */
   restaurantData: ReservationRestaurantData;
-  detail?: RestaurantRecord;
   reservationData?: ReservationDraft;
 }
 

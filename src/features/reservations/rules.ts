@@ -8,6 +8,7 @@ const DAY = 'YYYY-MM-DD';
 
 /** What a new booking knows of its restaurant. */
 export const bookedAt = (restaurant: RestaurantRecord): ReservationRestaurantData => ({
+  id: restaurant.centroCostosSap,
   slug: restaurant.codReserva ?? '',
   name: restaurant.nombre ?? '',
   reservationCode: '',

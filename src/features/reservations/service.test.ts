@@ -1,5 +1,7 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
+import { forgetAnswers } from '@/core/http';
+
 import type { ReservationRequest } from './records';
 import { ReserveService, UNANSWERED } from './service';
 
@@ -26,6 +28,7 @@ const booking = { id_reserv: 1, id_restaurant: 'kiro', date: '2024-05-10', time:
 const create = () => platform.createReservation({} as ReservationRequest);
 
 beforeEach(() => {
+  forgetAnswers();
   mockToken = 'Bearer app';
   sent = [];
   jest.spyOn(console, 'error').mockImplementation(() => undefined);

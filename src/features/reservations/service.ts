@@ -8,7 +8,9 @@ import {
   number,
   readAs,
   type Reader,
+  recently,
   record,
+  sinceOwnAction,
   table,
   text,
   TokenType,
@@ -107,7 +109,9 @@ export class ReserveService extends HttpService {
 
   async getRestaurantCMInfo(slug: string, signal?: AbortSignal) {
     const path = `${paths.GET_RESTAURANT_CM_INFO}/${encodeURIComponent(slug)}`;
-    return accepted(reservationRestaurantInfo, (await this.get(path, { signal })).data);
+    return recently(path, async () =>
+      accepted(reservationRestaurantInfo, (await this.get(path, { signal })).data),
+    );
   }
 
   /** Fails with the code `UNANSWERED` when nobody can tell whether the table is booked. */
@@ -153,10 +157,12 @@ export class ReserveService extends HttpService {
   /** Fails with "UNKNOWN" for a code of no booking, "CANCELLED" for one that doesn't stand. */
   async getReservation(code: string, signal?: AbortSignal): Promise<ReservationRecord> {
     const path = `${paths.GET_RESERVATION}/${encodeURIComponent(code)}`;
-    const { data } = await this.get(path, { signal });
-    if (readAs(outcome, data).code === 404) throw failure('UNKNOWN');
-    const { reserv: booking } = accepted(found, data);
-    if (booking.status !== RESERVATION_STATUS.Confirmed) throw failure('CANCELLED');
-    return booking;
+    return sinceOwnAction(path, async () => {
+      const { data } = await this.get(path, { signal });
+      if (readAs(outcome, data).code === 404) throw failure('UNKNOWN');
+      const { reserv: booking } = accepted(found, data);
+      if (booking.status !== RESERVATION_STATUS.Confirmed) throw failure('CANCELLED');
+      return booking;
+    });
   }
 }

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { clock } from '@/core/clock';
+import { type MemberRecord, userSlice } from '@/features/account';
 import { isConnected } from '@/platform/network';
 import { renderHookIn } from '@/testing/renderScreen';
 
@@ -24,8 +25,9 @@ const booking: ReservationRecord = {
 const restaurant = { name: 'Kiro', slug: 'kiro', phone: '', reservationCode: '', address: '' };
 const lost = async () => Promise.reject({ code: UNANSWERED, message: 'Network Error' });
 
+const shown = ['reservationData', 'restaurantData', 'stillStanding', 'availableHoursList'] as const;
 const start = (reservations: object) => {
-  const { result } = renderHookIn(useReservation, {
+  const { result } = renderHookIn(() => useReservation(...shown), {
     services: {
       reservations: {
         getReservation: async () => booking,
@@ -39,13 +41,19 @@ const start = (reservations: object) => {
 };
 
 it('gives a booking back when its change is given up', async () => {
-  const now = start({});
-  await act(() => now().getReservation('482913'));
+  jest.mocked(isConnected).mockResolvedValue(true);
+  const now = start({ createReservation: async () => ({ resp: 1, id_reserv: '482913' }) });
+  act(() => {
+    now().initReservationWith(restaurant);
+    now().addStep('assistants', 4);
+    now().addStep('hour', '21:00');
+  });
+  await act(() => now().createReservation());
   const held = now().reservationData;
-  expect(held).toMatchObject({ assistants: 4, reservationData: { name: 'Ana' } });
+  expect(held).toMatchObject({ assistants: 4, hour: '21:00' });
 
   act(() => {
-    now().clearStep('date');
+    now().clearStep('hour');
     now().initReservationWith(restaurant);
   });
   act(() => {
@@ -130,4 +138,77 @@ it('offers the hours of the chosen day and party only', async () => {
   expect(now().availableHoursList).toEqual([]);
   act(() => now().addStep('date', '2024-05-11'));
   expect(now().availableHoursList).toBeUndefined();
+});
+
+describe('what comes late', () => {
+  const norte = { ...restaurant, name: 'Kiro Norte', slug: 'norte' };
+  /** Answers when told to, whatever it is asked. */
+  const held = <Answer>(answer: Answer) => {
+    let release = () => {};
+    const call = jest.fn(() => new Promise<Answer>(resolve => (release = () => resolve(answer))));
+    return { call, release: () => act(async () => release()) };
+  };
+  const setUp = (reservations: object, member?: MemberRecord) => {
+    const { store, result } = renderHookIn(() => useReservation(), {
+      member,
+      services: { reservations },
+    });
+    return { store, now: result.current, reservation: () => store.getState().reservation };
+  };
+
+  it('of a booking looked up by its code leaves the one in the making as it is', async () => {
+    const getReservation = held(booking);
+    const { now, reservation } = setUp({
+      getReservation: getReservation.call,
+      getRestaurantCMInfo: async () => ({ resp: 1, restaurants: [{ id_external: '1001' }] }),
+    });
+    act(() => void now.getReservation('482913'));
+    act(() => {
+      now.initReservationWith(norte);
+      now.addStep('assistants', 2);
+    });
+    const before = reservation();
+    await getReservation.release();
+    expect(reservation()).toEqual(before);
+  });
+
+  it.each([
+    ['getCalendarAvailability', ['2'], ['2024-05-10']],
+    ['getAvailability', ['2024-05-10', 'kiro'], [{ people: '1', hours: ['13:00'] }]],
+    ['getZones', [], { resp: 1, zones: { 1: 'Terraza' } }],
+  ] as const)('of %s at another restaurant isn’t offered here', async (name, given, answer) => {
+    const asked = held(answer);
+    const { now, reservation } = setUp({ [name]: asked.call });
+    act(() => {
+      now.initReservationWith(restaurant);
+      void (now[name] as (...given: unknown[]) => unknown)(...given);
+      now.initReservationWith(norte);
+    });
+    await asked.release();
+    expect(asked.call).toHaveBeenCalled();
+    expect(reservation()).toMatchObject({ isLoading: false, isLoadingZones: false, error: null });
+    expect(reservation().zoneData.zones).toBeUndefined();
+    expect(reservation().calendarAvailability).toBeUndefined();
+    expect(reservation().horusAvailability).toBeUndefined();
+  });
+
+  it('of a member’s booking is nothing to who comes after them, on the phone either', async () => {
+    clock.setForTests('2024-05-10T10:00:00Z');
+    jest.mocked(isConnected).mockResolvedValue(true);
+    const createReservation = held({ resp: 1, id_reserv: '7' });
+    const { store, now, reservation } = setUp({ createReservation: createReservation.call }, {
+      numeroSocio: 1001,
+    } as MemberRecord);
+    act(() => {
+      now.initReservationWith(restaurant);
+      now.addStep('date', booking.date);
+    });
+    await act(async () => void now.createReservation());
+    expect(await sentTo('kiro')).toBeDefined();
+    await act(async () => void store.dispatch(userSlice.actions.clearProfile()));
+    await createReservation.release();
+    expect(await sentTo('kiro')).toBeUndefined();
+    expect(reservation().createdReservation).toBeUndefined();
+    clock.setForTests();
+  });
 });

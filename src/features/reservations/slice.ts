@@ -6,16 +6,18 @@ import {
   addServices,
   addToState,
   createAppThunk,
+  isOver,
   latestOnly,
   ofMember,
   type RootState,
   type ThunkTypes,
+  whileSame,
 } from '@/core/store';
 import { NO_CONNECTION } from '@/core/text';
-import { getRestaurantByIdThunk } from '@/features/restaurants';
 import { isConnected } from '@/platform/network';
 
 import {
+  type Booking,
   type CreatedReservation,
   type DayAvailability,
   type GuestData,
@@ -28,21 +30,24 @@ import {
   type ReservationZones,
   type TableRequest,
 } from './records';
+import { bookedAt } from './rules';
 import { forgetReplaced, rememberSent, sentTo } from './sentBookings';
 import { ReserveService, UNANSWERED } from './service';
 
 export interface ReservationState {
-  /** The booking in the making, or the one on screen. */
+  /** The booking in the making. */
   data: ReservationDraft;
-  /** The booking that was fetched last. A change that is given up goes back to it. */
+  /** The booking that was made last. A change that is given up goes back to it. */
   prevData?: ReservationDraft;
+  /** Where it is. */
+  prevRestaurantData?: ReservationRestaurantData;
   isLoading: boolean;
   isLoadingCreate: boolean;
   isLoadingZones: boolean;
   availabilityModal: boolean;
   restaurantData: ReservationRestaurantData;
   reservationStatus: ReservationStatus;
-  /** Code of the booking that was made or fetched. */
+  /** Code of the booking that was made. */
   reservationId: string;
   /** `resp` is 1 once the platform has told the zones. */
   zoneData: ReservationZones;
@@ -66,36 +71,39 @@ declare module '@/core/store' {
   }
 }
 
+/** The restaurant that the platform knows by the slug. */
 export const getRestaurantCMInfoThunk = createAppThunk(
   'reserve/getRestaurantCMInfo',
-  async ({ slug }: { slug: string }, { extra, dispatch }) => {
+  async ({ slug }: { slug: string }, { extra }) => {
     const info = await extra.reservations.getRestaurantCMInfo(slug);
     const id = info.restaurants?.[0]?.id_external;
     if (!id) throw new Error('The booking is at a restaurant without a record');
-    await dispatch(getRestaurantByIdThunk({ id, callMenuData: false })).unwrap();
-    return info;
+    return extra.restaurants.getRestaurantById(id);
   },
 );
 
-/** Reads a booking, and into the restaurants' state the restaurant that it is at. */
-export const getReservationThunk = latestOnly(
-  createAppThunk(
-    'reserve/getReservationThunk',
-    async ({ code }: { code: string }, { extra, dispatch }) => {
-      const booking = await extra.reservations.getReservation(code);
-      const { id_restaurant: restaurant, date } = booking;
-      await dispatch(getRestaurantCMInfoThunk({ slug: restaurant })).unwrap();
-      const sent = await sentTo(restaurant);
-      if (sent?.date === date && sent.replaced !== code) {
-        await rememberSent(restaurant);
-        if (sent.replaced) dispatch(stillStands(sent.replaced));
-      }
-      return booking;
-    },
-  ),
+/** Finds a booking for whoever asks. The one in the making stays as it is. */
+export const getReservationThunk = createAppThunk(
+  'reserve/getReservationThunk',
+  async ({ code }: { code: string }, { extra, dispatch }): Promise<Booking> => {
+    const booking = await extra.reservations.getReservation(code);
+    const { id_restaurant: slug, date } = booking;
+    const detail = await dispatch(getRestaurantCMInfoThunk({ slug })).unwrap();
+    const sent = await sentTo(slug);
+    if (sent?.date === date && sent.replaced !== code) {
+      await rememberSent(slug);
+      if (sent.replaced) dispatch(stillStands(sent.replaced));
+    }
+    const restaurantData = { ...bookedAt(detail), slug, reservationCode: code };
+    return { code, draft: draftOf(booking), restaurantData, detail };
+  },
 );
 
-export const getAvailability = latestOnly(
+/** What a restaurant offers, for as long as a table is being chosen there. */
+const whileBookingThere = <T extends { typePrefix: string }>(thunk: T) =>
+  latestOnly(whileSame(({ reservation }) => reservation.restaurantData.slug, thunk));
+
+export const getAvailability = whileBookingThere(
   createAppThunk(
     'reserve/getAvailability',
     ({ restaurant, date }: { restaurant: string; date: string }, { extra }) =>
@@ -103,7 +111,7 @@ export const getAvailability = latestOnly(
   ),
 );
 
-export const getCalendarAvailability = latestOnly(
+export const getCalendarAvailability = whileBookingThere(
   createAppThunk(
     'reserve/getCalendarAvailability',
     ({ restaurant, people }: { restaurant: string; people: string }, { extra }) =>
@@ -116,7 +124,7 @@ export const isReservable = createAppThunk(
   (request: TableRequest, { extra }) => extra.reservations.isReservable(request),
 );
 
-export const getZones = latestOnly(
+export const getZones = whileBookingThere(
   createAppThunk('reserve/getZones', (request: TableRequest, { extra }) =>
     extra.reservations.getZones(request),
   ),
@@ -141,6 +149,8 @@ export const createReservation = createAppThunk(
       if (former && former !== replaced) dispatch(stillStands(former));
       return created;
     } catch (failure) {
+      // Whoever has left takes along what the phone remembered of them.
+      if (isOver(failure)) throw failure;
       const isLost = (failure as AppError).code === UNANSWERED;
       if (isLost && couldLeave) throw failure;
       await rememberSent(restaurant, earlier);
@@ -318,6 +328,7 @@ export const reservationSlice = createSlice({
         state.restaurantData.reservationCode = created.id_reserv;
         Object.assign(state.data, { date, hour });
         state.prevData = state.data;
+        state.prevRestaurantData = state.restaurantData;
       },
     });
     follow(on, updateReservation, {
@@ -329,6 +340,7 @@ export const reservationSlice = createSlice({
     });
     const isGone = (state: ReservationState, code: string) => {
       if (state.stillStanding === code) state.stillStanding = undefined;
+      if (state.createdReservation?.id_reserv === code) state.createdReservation = undefined;
     };
     follow(on, getCancelReservationM, {
       done: (state, _, { code }) => isGone(state, code),
@@ -350,27 +362,20 @@ export const reservationSlice = createSlice({
         state.reservationStatus = ReservationStatus.error;
       },
     });
-    follow(on, getReservationThunk, {
-      ...shared,
-      done: (state, booking) => {
-        const { id_reserv, id_restaurant } = booking;
-        state.data = draftOf(booking);
-        state.prevData = state.data;
-        state.restaurantData.reservationCode = id_reserv;
-        state.restaurantData.name = id_restaurant;
-        state.reservationId = id_reserv;
-        state.reservationStatus = ReservationStatus.completed;
-        state.createdReservation = { id_reserv, resp: 1, status: ReservationStatus.completed };
-      },
-      failed: state => {
-        state.reservationStatus = ReservationStatus.error;
-      },
-    });
   },
 });
 const { stillStands } = reservationSlice.actions;
 addToState({ reservation: ofMember(reservationSlice.reducer) });
 addServices({ reservations: () => new ReserveService() });
+
+/** The booking that was made last, if it has the code. The platform may not know it yet. */
+export function bookingMade(
+  { createdReservation, prevData, prevRestaurantData }: ReservationState,
+  code: string,
+): Omit<Booking, 'detail'> | undefined {
+  if (createdReservation?.id_reserv !== code || !prevData || !prevRestaurantData) return undefined;
+  return { code, draft: prevData, restaurantData: prevRestaurantData };
+}
 
 /** The hours of the chosen day for as many as come; nothing until they are known. */
 export const hoursAvailabilitySelector = ({ reservation }: RootState): string[] | undefined => {

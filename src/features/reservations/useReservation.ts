@@ -1,6 +1,13 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 
-import { type AppDispatch, type AppThunk, useAppDispatch, useAppSelector } from '@/core/store';
+import {
+  type AppDispatch,
+  type AppThunk,
+  type RootState,
+  useAppDispatch,
+  useValues,
+} from '@/core/store';
 import { SPAIN_CODE } from '@/core/text';
 
 import type {
@@ -100,33 +107,32 @@ const operations = (dispatch: AppDispatch) => ({
   clearCreatedReservation: () => void dispatch(actions.clearCreatedReservation()),
 });
 
-/** The booking in the making, or the one on screen, and all that can be done with it. */
-export function useReservation() {
-  const dispatch = useAppDispatch();
-  const state = useAppSelector(({ reservation }) => reservation);
-  const availableHoursList = useAppSelector(hoursAvailabilitySelector);
-  const currentReservation = useMemo(() => summaryOf(state.data), [state.data]);
-  const offered = useMemo(() => operations(dispatch), [dispatch]);
+const values = {
+  isLoading: ({ reservation }: RootState) => reservation.isLoading,
+  isLoadingCreate: ({ reservation }: RootState) => reservation.isLoadingCreate,
+  isLoadingZones: ({ reservation }: RootState) => reservation.isLoadingZones,
+  currentReservation: createSelector(({ reservation }: RootState) => reservation.data, summaryOf),
+  reservationData: ({ reservation }: RootState) => reservation.data,
+  date: ({ reservation }: RootState) => reservation.data.date,
+  reservationPrevData: ({ reservation }: RootState) => reservation.prevData,
+  availabilityModal: ({ reservation }: RootState) => reservation.availabilityModal,
+  restaurantData: ({ reservation }: RootState) => reservation.restaurantData,
+  calendarAvailability: ({ reservation }: RootState) => reservation.calendarAvailability,
+  availableHoursList: hoursAvailabilitySelector,
+  createdReservation: ({ reservation }: RootState) => reservation.createdReservation,
+  reservationStatus: ({ reservation }: RootState) => reservation.reservationStatus,
+  reservationId: ({ reservation }: RootState) => reservation.reservationId,
+  error: ({ reservation }: RootState) => reservation.error,
+  zones: ({ reservation }: RootState) => reservation.zoneData,
+  /** Code of the booking that this one has replaced, where that one could not be cancelled. */
+  stillStanding: ({ reservation }: RootState) => reservation.stillStanding,
+};
+type Values = typeof values;
 
-  return {
-    isLoading: state.isLoading,
-    isLoadingCreate: state.isLoadingCreate,
-    isLoadingZones: state.isLoadingZones,
-    currentReservation,
-    reservationData: state.data,
-    date: state.data.date,
-    reservationPrevData: state.prevData,
-    availabilityModal: state.availabilityModal,
-    restaurantData: state.restaurantData,
-    calendarAvailability: state.calendarAvailability,
-    availableHoursList,
-    createdReservation: state.createdReservation,
-    reservationStatus: state.reservationStatus,
-    reservationId: state.reservationId,
-    error: state.error,
-    zones: state.zoneData,
-    /** Code of the booking that this one has replaced, where that one could not be cancelled. */
-    stillStanding: state.stillStanding,
-    ...offered,
-  };
+/** All that can be done with the booking in the making, and what a screen names of it. */
+export function useReservation<Name extends keyof Values = never>(...names: Name[]) {
+  const dispatch = useAppDispatch();
+  const offered = useMemo(() => operations(dispatch), [dispatch]);
+  const named = Object.fromEntries(names.map(name => [name, values[name]])) as Pick<Values, Name>;
+  return { ...offered, ...useValues(named) };
 }

@@ -21,7 +21,7 @@ import { useKeyboardVisible } from '@/platform/keyboard';
 import { RestaurantTheme, Spacer } from '@/theme';
 
 import type { ReservationDraft } from '../records';
-import { bookedAt, isOver } from '../rules';
+import { isOver } from '../rules';
 import { useReservation } from '../useReservation';
 import {
   ModalModifyReserve,
@@ -42,7 +42,7 @@ const LONG_WAIT = 8000;
 
 /** Books a table in four steps: how many, which day, at what hour, and who. */
 export const ReservationBottomSheetScreen = () => (
-  <RestaurantTheme brandId={useReservation().restaurantData.brandId}>
+  <RestaurantTheme brandId={useReservation('restaurantData').restaurantData.brandId}>
     <BookingSheet />
   </RestaurantTheme>
 );
@@ -56,7 +56,14 @@ function BookingSheet() {
   const { screenIndex, from, onHandlePagination } = usePager();
   const [missing, setMissing] = useState<'none' | 'failed'>();
   const sheet = useRef<BottomSheetTemplateHandle>(null);
-  const reservation = useReservation();
+  const reservation = useReservation(
+    'reservationData',
+    'restaurantData',
+    'zones',
+    'isLoading',
+    'isLoadingCreate',
+    'isLoadingZones',
+  );
   const { reservationData, zones, isLoading, isLoadingCreate } = reservation;
   const guest = useGuestForm(replaced?.reservationData ?? reservationData);
   const booking = useBookOnce(replaced);
@@ -67,7 +74,7 @@ function BookingSheet() {
     reservation.clearStep('assistants');
     reservation.clearStep('hour');
     reservation.clearStep('date');
-    reservation.initReservationWith(bookedAt(replaced.detail ?? {}));
+    reservation.initReservationWith({ ...replaced.restaurantData, reservationCode: '' });
   });
   /** However people leave, the booking that was on screen before is there again. */
   const end = useEffectEvent(() => {
@@ -220,7 +227,7 @@ function BookingSheet() {
 }
 
 function useGuestForm({ reservationData: last }: ReservationDraft) {
-  const { zones } = useReservation();
+  const { zones } = useReservation('zones');
   const { isLoggedIn } = useUserSession();
   const { profile, contact } = useProfile();
   const [known] = useState(() => knownGuest(last, profile, contact));

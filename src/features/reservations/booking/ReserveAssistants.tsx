@@ -4,8 +4,6 @@ import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { Counter } from '@/Components/Molecules/Counter';
-import { formatPhoneNumber } from '@/core/text';
-import { useRestaurants } from '@/features/restaurants';
 import { openLink } from '@/platform/links';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
@@ -20,7 +18,7 @@ interface ReserveAssistantsProps {
 }
 
 export function ReserveAssistants({ hasFailed }: ReserveAssistantsProps) {
-  const { reservationData, addStep, clearStep } = useReservation();
+  const { reservationData, addStep, clearStep } = useReservation('reservationData');
   const { assistants } = reservationData;
 
   return (
@@ -52,8 +50,8 @@ export function ReserveAssistants({ hasFailed }: ReserveAssistantsProps) {
 
 /** Larger parties call the restaurant. */
 function InfoAssistants({ assistants }: { assistants: number }) {
-  const { telefono } = useRestaurants().detail;
-  if (!telefono) return null;
+  const { phone } = useReservation('restaurantData').restaurantData;
+  if (!phone) return null;
   return (
     <View style={styles.info}>
       <Icon iconName="info" width={20} height={20} />
@@ -63,9 +61,9 @@ function InfoAssistants({ assistants }: { assistants: number }) {
           size="m"
           underlined
           color={Colors.general.info[0]}
-          onPress={() => void openLink(`tel:${telefono}`).catch(() => undefined)}
+          onPress={() => void openLink(`tel:${phone.replaceAll(' ', '')}`).catch(() => undefined)}
         >
-          {formatPhoneNumber(telefono, false).replaceAll(' ', '\u00a0')}
+          {phone.replaceAll(' ', '\u00a0')}
         </Text.Body>
       </Text.Body>
     </View>

@@ -16,26 +16,24 @@ interface ReserveCalendarProps {
 }
 
 export function ReserveCalendar({ onMissing }: ReserveCalendarProps) {
-  const reservation = useReservation();
+  const reservation = useReservation('reservationData', 'calendarAvailability');
   const { reservationData, calendarAvailability: days, addStep } = reservation;
   const { assistants, date } = reservationData;
 
-  const ask = useEffectEvent(async (isOpen: () => boolean) => {
-    const answer = await reservation.getCalendarAvailability(String(assistants));
-    if (!isOpen()) return;
+  const { getCalendarAvailability: ask } = reservation;
+  const take = useEffectEvent((answer: Awaited<ReturnType<typeof ask>>) => {
     if (!getCalendarAvailability.fulfilled.match(answer)) {
+      if (answer.meta.aborted) return;
       const isUnknown = answer.error.message === ReservationErrors.NotFoundRestaurant;
       onMissing(isUnknown ? 'none' : 'failed');
     } else if (!answer.payload.length) onMissing('none');
     else if (date && !answer.payload.includes(date)) reservation.clearStep('date');
   });
   useEffect(() => {
-    let isOpen = true;
-    void ask(() => isOpen);
-    return () => {
-      isOpen = false;
-    };
-  }, [assistants]);
+    const asked = ask(String(assistants));
+    void asked.then(take);
+    return () => asked.abort();
+  }, [ask, assistants]);
 
   const marked = useMemo(
     () => Object.fromEntries((days ?? []).map(day => [day, { enabled: true }])),

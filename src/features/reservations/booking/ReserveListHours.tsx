@@ -13,15 +13,18 @@ import { StepHeader } from './Step';
 
 export function ReserveListHours() {
   const { reservationData, restaurantData, availableHoursList, isLoading, error, ...reservation } =
-    useReservation();
+    useReservation('reservationData', 'restaurantData', 'availableHoursList', 'isLoading', 'error');
   const { date, hour } = reservationData;
   const { getAvailability, addStep } = reservation;
   const ask = useCallback(
-    () => void getAvailability(date, restaurantData.slug),
+    () => getAvailability(date, restaurantData.slug),
     [getAvailability, date, restaurantData.slug],
   );
   // Before anything is drawn, so that nothing shows of an earlier question.
-  useLayoutEffect(ask, [ask]);
+  useLayoutEffect(() => {
+    const asked = ask();
+    return () => asked.abort();
+  }, [ask]);
 
   const hoursAhead = usePresent(now =>
     availableHoursList?.filter(offered => !isOver({ date, hour: offered }, now)).join(),

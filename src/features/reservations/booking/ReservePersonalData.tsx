@@ -25,10 +25,13 @@ interface ReservePersonalDataProps {
 
 /** Who books, and what they would like. */
 export function ReservePersonalData({ form }: ReservePersonalDataProps) {
-  const { zones, isLoadingZones, getZones } = useReservation();
+  const { zones, isLoadingZones, getZones } = useReservation('zones', 'isLoadingZones');
   const { isLoggedIn } = useUserSession();
   const { values, touched, set, field } = form;
-  useEffect(() => void getZones(), [getZones]);
+  useEffect(() => {
+    const asked = getZones();
+    return () => asked.abort();
+  }, [getZones]);
   const hasZones = Object.keys(zones.zones ?? {}).length > 0;
   const name = { maxLength: NAME_FIELD_MAX_LENGTH, autoCorrect: false } as const;
 

@@ -16,7 +16,7 @@ interface StepProps {
 
 /** What has been chosen before, and the question of this step. */
 export function StepHeader({ screenIndex, question }: StepProps) {
-  const { currentReservation } = useReservation();
+  const { currentReservation } = useReservation('currentReservation');
   return (
     <View style={styles.header}>
       <ResumeReserve currentReservation={currentReservation} screenIndex={screenIndex} />

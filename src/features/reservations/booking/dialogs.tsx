@@ -96,7 +96,7 @@ interface ModalUnansweredProps extends AskedProps {
 export function ModalUnanswered(props: ModalUnansweredProps) {
   const { visible, isRepeating, former, onConfirm, onClose } = props;
   const navigation = useNavigation();
-  const { restaurantData, reservationData } = useReservation();
+  const { restaurantData, reservationData } = useReservation('restaurantData', 'reservationData');
   const { email } = reservationData.reservationData;
   const standing = former ? ` Tu reserva anterior, con el código ${former}, sigue en pie.` : '';
   return (

@@ -2,6 +2,8 @@ import { useState } from 'react';
 
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 
+import { isOver } from '@/core/store';
+
 import type { ReplacedReservation } from '../routes';
 import { sentTo } from '../sentBookings';
 import { UNANSWERED } from '../service';
@@ -14,7 +16,7 @@ type Question = 'modify' | 'refused' | 'unanswered' | 'repeat';
 /** Books the table, at most once, and then shows the booking. */
 export function useBookOnce(replaced: ReplacedReservation | undefined) {
   const navigation = useNavigation();
-  const reservation = useReservation();
+  const reservation = useReservation('restaurantData');
   const [question, setQuestion] = useState<Question>();
 
   const former = replaced?.restaurantData.reservationCode;
@@ -25,10 +27,9 @@ export function useBookOnce(replaced: ReplacedReservation | undefined) {
     if (!createReservation.fulfilled.match(answer)) {
       const { code } = answer.error;
       // It is on its way already, or the app has told that there is no connection.
-      if (answer.meta.condition || code === 'OFFLINE') return;
+      if (answer.meta.condition || code === 'OFFLINE' || isOver(answer.error)) return;
       return setQuestion(code === UNANSWERED ? 'unanswered' : 'refused');
     }
-    void reservation.getReservation(answer.payload.id_reserv);
     if (former) void reservation.getCancelReservationM(former);
     navigation.popToTop();
     navigation.navigate(SCREEN_NAMES.RESERVE_CONFIRMATION, {

@@ -9,8 +9,9 @@ import { openDirections } from '@/platform/directions';
 import { openLink } from '@/platform/links';
 import { Spacer } from '@/theme';
 
+import type { Booking } from '../records';
 import { Detail, DetailsBox, Establishment, Table } from './details';
-import { type Booking, type ConfirmationData, peopleText, shareTextOf } from './rules';
+import { type ConfirmationData, peopleText, shareTextOf } from './rules';
 
 interface BookingDetailsProps {
   data: ConfirmationData;

@@ -6,7 +6,7 @@ import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Modal, type ModalHandle, Notice } from '@/Components/Organisms/Modal';
 import { useStayWhile } from '@/core/navigation';
-import { useAppDispatch } from '@/core/store';
+import { isOver, useAppDispatch } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
 
 import { ReservationStatus } from '../records';
@@ -19,6 +19,7 @@ interface CancelReservationProps {
   bottomSheetCancelRef: RefObject<BottomSheetHandle | null>;
   confirmationData: ConfirmationData;
   onFailure: () => void;
+  onCancelled: () => void;
   onPressGoHome: () => void;
 }
 
@@ -27,6 +28,7 @@ export function CancelReservation({
   bottomSheetCancelRef: sheet,
   confirmationData,
   onFailure,
+  onCancelled,
   onPressGoHome,
 }: CancelReservationProps) {
   const dispatch = useAppDispatch();
@@ -40,7 +42,9 @@ export function CancelReservation({
     const outcome = await dispatch(cancelReservation(confirmationData.reserveCode));
     setCancelling(false);
     sheet.current?.close();
-    if (cancelReservation.rejected.match(outcome)) return onFailure();
+    if (cancelReservation.rejected.match(outcome))
+      return isOver(outcome.error) ? undefined : onFailure();
+    onCancelled();
     changeReservationStatusAndId(ReservationStatus.initial, '');
     cancelled.current?.open();
   };

@@ -9,15 +9,16 @@ import { ModalErrorConection } from '@/Components/Organisms/ModalErrorConection'
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { splitSurnames } from '@/core/text';
 import { useAuthentication, useUserSession } from '@/features/account';
-import { useRestaurants } from '@/features/restaurants';
 import { Colors, Spacer } from '@/theme';
 
+import type { Booking } from '../records';
 import { useReservation } from '../useReservation';
 import { BookingDetails } from './BookingDetails';
 import { CancelReservation } from './CancelReservation';
 import { ChangedNotice } from './ChangedNotice';
+import { GoneReservation } from './GoneReservation';
 import { ManageReservationModal } from './ManageReservationModal';
-import { type Booking, confirmationOf } from './rules';
+import { confirmationOf } from './rules';
 import { SaveOnCalendarButton } from './SaveOnCalendarButton';
 import { StandingReservation } from './StandingReservation';
 
@@ -26,29 +27,28 @@ export function Confirmation({ booking }: { booking: Booking }) {
   const navigation = useNavigation();
   const { isLoggedIn } = useUserSession();
   const { setPageOne } = useAuthentication();
-  const { clearRestaurantDetail } = useRestaurants('fetch');
   const { clearSteps, clearCreatedReservation, clearReservationStatus, clearError } =
     useReservation();
   const manageSheet = useRef<BottomSheetHandle>(null);
   const cancelSheet = useRef<BottomSheetHandle>(null);
   const [hasFailed, setFailed] = useState(false);
+  // People may come back here after they have cancelled it and gone home.
+  const [isCancelled, setCancelled] = useState(false);
   useAskedToCancel(() => cancelSheet.current?.open());
 
   const data = confirmationOf(booking);
   const fail = () => setFailed(true);
 
   const modify = () => {
-    const { restaurantData, detail, draft } = booking;
+    const { restaurantData, draft } = booking;
     navigation.navigate(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET, {
       restaurantData: { ...restaurantData, reservationCode: booking.code },
-      detail,
       reservationData: draft,
     });
   };
   const goHome = () => {
     clearSteps();
     clearCreatedReservation();
-    clearRestaurantDetail();
     clearReservationStatus();
     clearError();
     navigation.navigate(SCREEN_NAMES.HOME);
@@ -62,30 +62,37 @@ export function Confirmation({ booking }: { booking: Booking }) {
 
   return (
     <>
-      <View style={styles.content}>
-        <Text.Body size="m">
-          Tu reserva en <Text.Body strong>{data.restaurantData.name}</Text.Body> ha sido confirmada.
-        </Text.Body>
-        <StandingReservation code={booking.code} onFailure={fail} />
-        <View style={styles.code}>
-          <Text.Heading size="l" selectable>
-            {data.reserveCode}
-          </Text.Heading>
-          <Text.Body size="m">Código de reserva</Text.Body>
-        </View>
-        <BookingDetails data={data} booking={booking} />
-        <SaveOnCalendarButton confirmationData={data} />
-        <Important />
-      </View>
-      <Footer
-        direction="column"
-        primaryButton={{
-          label: 'Gestionar tu reserva',
-          iconLeft: 'edit',
-          onPress: () => manageSheet.current?.open(),
-        }}
-        secondaryButton={{ label: 'Volver al inicio', onPress: goHome }}
-      />
+      {isCancelled ? (
+        <GoneReservation reason="CANCELLED" />
+      ) : (
+        <>
+          <View style={styles.content}>
+            <Text.Body size="m">
+              Tu reserva en <Text.Body strong>{data.restaurantData.name}</Text.Body> ha sido
+              confirmada.
+            </Text.Body>
+            <StandingReservation code={booking.code} onFailure={fail} />
+            <View style={styles.code}>
+              <Text.Heading size="l" selectable>
+                {data.reserveCode}
+              </Text.Heading>
+              <Text.Body size="m">Código de reserva</Text.Body>
+            </View>
+            <BookingDetails data={data} booking={booking} />
+            <SaveOnCalendarButton confirmationData={data} />
+            <Important />
+          </View>
+          <Footer
+            direction="column"
+            primaryButton={{
+              label: 'Gestionar tu reserva',
+              iconLeft: 'edit',
+              onPress: () => manageSheet.current?.open(),
+            }}
+            secondaryButton={{ label: 'Volver al inicio', onPress: goHome }}
+          />
+        </>
+      )}
       {!isLoggedIn && <InvitationMessage onPress={signUp} />}
 
       <BottomSheet ref={manageSheet}>
@@ -98,6 +105,7 @@ export function Confirmation({ booking }: { booking: Booking }) {
         bottomSheetCancelRef={cancelSheet}
         confirmationData={data}
         onFailure={fail}
+        onCancelled={() => setCancelled(true)}
         onPressGoHome={goHome}
       />
       <ModalErrorConection visible={hasFailed} onConfirm={() => setFailed(false)} />

@@ -8,7 +8,6 @@ import { Text } from '@/Components/Atoms/Text';
 import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { useRestaurants } from '@/features/restaurants';
 import { Colors, Spacer } from '@/theme';
 
 import { ReservationStatus } from '../records';
@@ -19,8 +18,12 @@ import { EstablishmentInfo } from './details';
 /** What a booking consists of, and the way to change it. */
 export function ModifyReservationScreen() {
   const navigation = useNavigation();
-  const { reservationData, restaurantData, reservationStatus, isLoading } = useReservation();
-  const { detail } = useRestaurants('fetch');
+  const { reservationData, restaurantData, reservationStatus, isLoading } = useReservation(
+    'reservationData',
+    'restaurantData',
+    'reservationStatus',
+    'isLoading',
+  );
   const { shadows, ...scrolling } = useShadowsOnScroll();
 
   const confirm = useEffectEvent(() => navigation.navigate(SCREEN_NAMES.RESERVE_CONFIRMATION));
@@ -49,8 +52,8 @@ export function ModifyReservationScreen() {
           ¿Qué cambios necesitas hacer en tu reserva?
         </Text.Body>
         <EstablishmentInfo
-          restaurantName={detail.nombre}
-          restaurantAddress={detail.direccionUbicacion}
+          restaurantName={restaurantData.name}
+          restaurantAddress={restaurantData.address}
           marginHorizontal="spacer24"
           marginBottom="spacer16"
         />
@@ -76,7 +79,6 @@ export function ModifyReservationScreen() {
           onPress={() =>
             navigation.navigate(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET, {
               restaurantData,
-              detail,
               reservationData,
             })
           }

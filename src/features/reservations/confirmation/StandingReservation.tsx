@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
+import { isOver } from '@/core/store';
 import { Spacer } from '@/theme';
 
 import { getCancelReservationM } from '../slice';
@@ -15,7 +16,7 @@ interface StandingReservationProps {
 
 /** The booking that was to give way to this one, and could not be cancelled. */
 export function StandingReservation({ code, onFailure }: StandingReservationProps) {
-  const { stillStanding, getCancelReservationM: cancel } = useReservation();
+  const { stillStanding, getCancelReservationM: cancel } = useReservation('stillStanding');
   const [isCancelling, setCancelling] = useState(false);
   if (!stillStanding || stillStanding === code) return null;
 
@@ -23,7 +24,7 @@ export function StandingReservation({ code, onFailure }: StandingReservationProp
     setCancelling(true);
     const outcome = await cancel(stillStanding);
     setCancelling(false);
-    if (getCancelReservationM.rejected.match(outcome)) onFailure();
+    if (getCancelReservationM.rejected.match(outcome) && !isOver(outcome.error)) onFailure();
   };
   return (
     <View style={styles.notice}>

@@ -2,6 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 
 import { renderScreen } from '@/testing/renderScreen';
 
+import { bookedAt } from '../rules';
 import { ConfirmationScreen } from './ConfirmationScreen';
 
 const record = {
@@ -11,6 +12,16 @@ const record = {
   time: '21:00',
   for: 4,
   status: 1,
+};
+const noGuest = {
+  name: '',
+  lastName: '',
+  email: '',
+  phone: '',
+  comment: '',
+  terms: true,
+  idZone: '',
+  zone: '',
 };
 const restaurants = {
   getRestaurantById: jest
@@ -47,13 +58,8 @@ it('shows a new booking though the platform does not give it back', async () => 
     {},
     {
       createdReservation: { resp: 1, id_reserv: '482913' },
-      restaurantData: {
-        name: 'Kiro Centro',
-        slug: '',
-        phone: '',
-        reservationCode: '',
-        address: '',
-      },
+      prevData: { brand: '', assistants: 2, date: '', hour: '', reservationData: noGuest },
+      prevRestaurantData: { ...bookedAt({ nombre: 'Kiro Centro' }), reservationCode: '482913' },
     },
   );
   expect(await screen.findByText('482913', {}, { timeout: 2000 })).toBeOnTheScreen();
@@ -74,4 +80,16 @@ it('tells that the old booking still stands, until it is cancelled', async () =>
   await press('Cancelar la reserva anterior');
   expect(screen.queryByText(/111222/)).toBeNull();
   expect(cancelReservation.mock.calls).toEqual([['111222'], ['111222']]);
+});
+
+it('says of a cancelled booking that it is cancelled, also to who comes back to it', async () => {
+  await open({
+    cancelReservation: async () => ({ resp: 1, message: 'Ok' }),
+    getReservation: async () => record,
+  });
+  await press('Gestionar tu reserva');
+  await press('Cancelar');
+  await userEvent.press(await screen.findByRole('button', { name: 'Sí, cancelar' }));
+  expect(await screen.findByText('Esta reserva ha sido cancelada.')).toBeOnTheScreen();
+  expect(screen.queryByText(/ha sido confirmada/)).toBeNull();
 });

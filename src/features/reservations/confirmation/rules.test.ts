@@ -1,4 +1,5 @@
-import { type Booking, calendarEventOf, checkZone, confirmationOf, shareTextOf } from './rules';
+import type { Booking } from '../records';
+import { calendarEventOf, checkZone, confirmationOf, shareTextOf } from './rules';
 
 const booking = (draft: object, guest: object = {}): Booking => ({
   code: '482913',

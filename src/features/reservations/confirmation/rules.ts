@@ -1,20 +1,11 @@
 import { DATE_FORMAT, readMadrid } from '@/core/dates';
 import { checkPeople } from '@/core/text';
-import { addressOf, type RestaurantRecord } from '@/features/restaurants';
+import { addressOf } from '@/features/restaurants';
 import type { CalendarEvent } from '@/platform/calendar';
 import type { Place } from '@/platform/directions/types';
 
-import type { ReservationDraft, ReservationRestaurantData } from '../records';
+import type { Booking, ReservationDraft } from '../records';
 import { shownDate } from '../rules';
-
-/** A booking and its restaurant, as they stood when its confirmation opened. */
-export interface Booking {
-  code: string;
-  draft: ReservationDraft;
-  restaurantData: ReservationRestaurantData;
-  /** Empty when its record could not be read. */
-  detail: RestaurantRecord;
-}
 
 export interface ConfirmationData {
   reserveCode: string;

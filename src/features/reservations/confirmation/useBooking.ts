@@ -3,27 +3,31 @@ import { useCallback, useState } from 'react';
 import { delay } from '@/core/dates';
 import { useLoad } from '@/core/loading';
 import { type AppThunk, useAppDispatch, useAppStore } from '@/core/store';
+import type { RestaurantRecord } from '@/features/restaurants';
 
-import { getReservationThunk } from '../slice';
-import type { Booking } from './rules';
+import type { Booking } from '../records';
+import { bookingMade, getReservationThunk } from '../slice';
 
 const COVER_MS = 1000;
 
-/** The booking that the app holds, or else the one that the platform has under the code. */
+/** The booking that was made a moment ago, or else the one that the platform has under the code. */
 const readBooking =
   (code: string): AppThunk<Promise<Booking>> =>
-  async (dispatch, getState) => {
-    const isHeld = () => getState().reservation.createdReservation?.id_reserv === code;
+  async (dispatch, getState, { restaurants }) => {
+    const made = bookingMade(getState().reservation, code);
+    if (!made) return dispatch(getReservationThunk({ code })).unwrap();
+    let detail: RestaurantRecord = {};
+    const { id } = made.restaurantData;
+    if (id)
+      restaurants.getRestaurantById(id).then(
+        restaurant => {
+          detail = restaurant;
+        },
+        () => undefined,
+      );
     // A new booking is on its way back from the platform, but stands without it.
-    if (isHeld()) await delay(COVER_MS);
-    else await dispatch(getReservationThunk({ code })).unwrap();
-    const { reservation, restaurants } = getState();
-    return {
-      code,
-      draft: reservation.data,
-      restaurantData: reservation.restaurantData,
-      detail: restaurants.detail,
-    };
+    await delay(COVER_MS);
+    return { ...made, detail };
   };
 
 /**

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/Components/Atoms/Button';
@@ -8,7 +8,9 @@ import { Footer } from '@/Components/Organisms/Footer';
 import { UNREACHABLE_TITLE } from '@/Components/Organisms/GeneralErrorTemplate';
 import { Header } from '@/Components/Organisms/Header';
 import { Modal, type ModalHandle, Notice } from '@/Components/Organisms/Modal';
+import type { AppError } from '@/core/errors';
 import { SCREEN_NAMES, useGoBack, useNavigation, useWaitHere } from '@/core/navigation';
+import { isOver } from '@/core/store';
 import { useBackKey } from '@/platform/backKey';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
@@ -23,27 +25,26 @@ export function SearchReservationScreen() {
   const navigation = useNavigation();
   const goBack = useGoBack();
   const waitHere = useWaitHere();
-  const { getReservation, isLoading, error, clearError } = useReservation();
+  const { getReservation } = useReservation();
+  const [isLoading, setIsLoading] = useState(false);
+  const [error, setError] = useState<AppError>();
   const failure = useRef<ModalHandle>(null);
   const [code, setCode] = useState('');
   const isUnknown = error?.code === 'UNKNOWN';
   const isReady = code.length === CODE_LENGTH && !error && !isLoading;
   useBackKey(() => undefined);
 
-  useEffect(() => {
-    clearError();
-    return clearError;
-  }, [clearError]);
-
   const change = (text: string) => {
     // Cut here: a field with a limit would count the blanks that come with a pasted code.
     setCode(text.trim().slice(0, CODE_LENGTH));
-    if (error) clearError();
+    setError(undefined);
   };
   const find = async () => {
     if (!isReady) return;
     const isAwaited = waitHere();
+    setIsLoading(true);
     const outcome = await getReservation(code);
+    setIsLoading(false);
     if (!isAwaited()) return;
     Keyboard.dismiss();
     if (getReservationThunk.fulfilled.match(outcome)) {
@@ -53,11 +54,14 @@ export function SearchReservationScreen() {
         dataPrevious: false,
         code,
       });
-    } else if (outcome.error.code !== 'UNKNOWN') failure.current?.open();
+    } else if (!isOver(outcome.error)) {
+      setError(outcome.error);
+      if (outcome.error.code !== 'UNKNOWN') failure.current?.open();
+    }
   };
   const confirm = () => {
     if (error?.code === 'CANCELLED') setCode('');
-    clearError();
+    setError(undefined);
     failure.current?.close();
   };
 
