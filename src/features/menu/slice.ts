@@ -1,4 +1,4 @@
-import { createAction, createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import { clock } from '@/core/clock';
 import type { AppError } from '@/core/errors';
@@ -39,18 +39,14 @@ declare module '@/core/store' {
   }
 }
 
-/** A restaurant's menu could not be had, and the app went home: nothing is left of the restaurant. */
-export const restaurantLeft = createAction('menus/restaurantLeft');
-
 /** Whoever has read a restaurant's code waits at the reader, which shows nothing but the camera. */
 const leaveReader =
   (request: MenuRequest): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (_, getState) => {
     // Once the failure is in the state: on the way home the brand's menu is asked for again.
     await new Promise(resolve => setTimeout(resolve));
     if (getState().menus.request !== request || !navigationRef.isReady()) return;
     if (navigationRef.getCurrentRoute()?.name !== SCREEN_NAMES.QR_READER) return;
-    dispatch(restaurantLeft());
     navigate(SCREEN_NAMES.HOME);
   };
 

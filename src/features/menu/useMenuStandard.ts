@@ -1,48 +1,64 @@
-import { useCallback } from 'react';
+import { useMemo } from 'react';
 
 import { getThemeIdByBrand } from '@/core/brands';
-import { useAppDispatch, useAppStore } from '@/core/store';
+import { type AppThunk, useAppDispatch } from '@/core/store';
 import { isConnected } from '@/platform/network';
-import { useCustomTheme } from '@/theme';
+import { getTheme, useCustomTheme } from '@/theme';
 
 import { getBrandAvailabilityChannels, menuRequest } from './channels';
 import { isSameBrand, needsMenu } from './refresh';
-import { getServicesMenuThunk, setQrReader } from './slice';
+import { isVisitSelector } from './selectors';
+import { clearMenu, clearRestaurantID, getServicesMenuThunk, setQrReader } from './slice';
+
+const refresh =
+  (updateMenu: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // Who has been told of a missing connection isn't told again on each way home.
+    if (getState().menus.error && !(await isConnected().catch(() => false))) return;
+    // Read now, so that a menu cleared a moment ago counts as gone, and a brand left meanwhile as left.
+    const { menus } = getState();
+    const brand = getTheme(getState())?.brandTypeId;
+    if (!brand) return;
+    const brandId = getThemeIdByBrand(brand);
+    if (!needsMenu(menus, { brand, brandId, updateMenu })) return;
+    dispatch(setQrReader(false));
+    const { unitSelected } = menus;
+    void dispatch(
+      getServicesMenuThunk(
+        menuRequest({
+          brand,
+          brandId,
+          restaurant: isSameBrand(unitSelected.brandId, brandId)
+            ? unitSelected.IdTienda
+            : undefined,
+        }),
+      ),
+    );
+  };
+
+const leaveVisit = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const isVisit = isVisitSelector(getState());
+  if (isVisit) dispatch(clearMenu());
+  dispatch(clearRestaurantID());
+  return dispatch(refresh(isVisit));
+};
 
 export function useMenuStandard() {
   const dispatch = useAppDispatch();
-  const store = useAppStore();
-  const { theme } = useCustomTheme();
-  const brand = theme?.brandTypeId;
-  /** Asks for the current brand's menu when the held one doesn't serve. Nothing waits for it. */
-  const handleMenuRefresh = useCallback(
-    async ({ updateMenu = true }: { updateMenu?: boolean }) => {
-      if (!brand) return;
-      // Who has been told of a missing connection isn't told again on each way home.
-      if (store.getState().menus.error && !(await isConnected().catch(() => false))) return;
-      // Read now, so that a menu cleared a moment ago counts as gone.
-      const { menus } = store.getState();
-      const brandId = getThemeIdByBrand(brand);
-      if (!needsMenu(menus, { brand, brandId, updateMenu })) return;
-      dispatch(setQrReader(false));
-      const { unitSelected } = menus;
-      void dispatch(
-        getServicesMenuThunk(
-          menuRequest({
-            brand,
-            brandId,
-            restaurant: isSameBrand(unitSelected.brandId, brandId)
-              ? unitSelected.IdTienda
-              : undefined,
-          }),
-        ),
-      );
-    },
-    [brand, dispatch, store],
+  const brand = useCustomTheme().theme;
+  const operations = useMemo(
+    () => ({
+      /** Asks for the current brand's menu when the held one doesn't serve. Nothing waits for it. */
+      handleMenuRefresh: ({ updateMenu = true }: { updateMenu?: boolean }) =>
+        dispatch(refresh(updateMenu)),
+      /** Back to the brand's own menu from that of a restaurant seen on the way. */
+      leaveVisit: () => dispatch(leaveVisit()),
+    }),
+    [dispatch],
   );
   return {
-    handleMenuRefresh,
-    getBrandAvailabilityChannels: getBrandAvailabilityChannels(brand),
-    brandName: theme?.colors.name.toLowerCase() ?? 'kiro',
+    ...operations,
+    getBrandAvailabilityChannels: getBrandAvailabilityChannels(brand?.brandTypeId),
+    brandName: brand?.colors.name.toLowerCase() ?? 'kiro',
   };
 }

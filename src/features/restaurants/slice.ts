@@ -1,24 +1,15 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
-import { getThemeIdByBrand } from '@/core/brands';
 import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
 import { RESTAURANT_NAME, save } from '@/core/storage';
 import {
   addServices,
   addToState,
-  type AppThunk,
   createPublicThunk,
   latestOnly,
   withSameItems,
 } from '@/core/store';
-import {
-  getServicesMenuThunk,
-  menuRequest,
-  refreshMenuThunk,
-  restaurantLeft,
-  setQrReader,
-} from '@/features/menu';
 
 import type { RestaurantRecord, ServiceRecord } from './record';
 import { type RestaurantFilters, RestaurantsService } from './service';
@@ -67,36 +58,13 @@ export const getRestaurantsThunk = latestOnly(
   ),
 );
 
-const loadMenuOf =
-  ({ lineaDeNegocio: brand, codigoPos }: RestaurantRecord): AppThunk =>
-  dispatch => {
-    if (!brand) return;
-    dispatch(setQrReader(false));
-    void dispatch(
-      getServicesMenuThunk(
-        menuRequest({
-          brand,
-          brandId: getThemeIdByBrand(brand),
-          restaurant: codigoPos,
-        }),
-      ),
-    );
-  };
-
-interface RestaurantRequest {
-  /** Its `centroCostosSap`. */
-  id: string;
-  /** Prepares its menu too, which nothing waits for. */
-  callMenuData: boolean;
-}
-
+/** Reads the restaurant of a table's bill. A page that shows one reads its own. */
 export const getRestaurantByIdThunk = latestOnly(
   createPublicThunk(
     'restaurants/getRestaurantById',
-    async ({ id, callMenuData }: RestaurantRequest, { extra, dispatch, signal }) => {
+    async ({ id }: { id: string; callMenuData?: false }, { extra, signal }) => {
       const restaurant = await extra.restaurants.getRestaurantById(id, signal);
       if (restaurant.nombre) void save(RESTAURANT_NAME, restaurant.nombre);
-      if (callMenuData) dispatch(loadMenuOf(restaurant));
       return restaurant;
     },
   ),
@@ -151,9 +119,6 @@ export const restaurantsSlice = createSlice({
     clearDetailAction: state => {
       state.detail = initialState.detail;
     },
-    setRestaurantsDetailFromMenu: (state, { payload }: PayloadAction<RestaurantRecord>) => {
-      state.detail = payload;
-    },
     setHasLocationPermission: (state, { payload }: PayloadAction<boolean>) => {
       state.hasLocationPermission = payload;
     },
@@ -186,19 +151,6 @@ export const restaurantsSlice = createSlice({
         state.detail = restaurant;
       },
     });
-    // A restaurant's menu brings the menu service's part of its record.
-    on.addCase(getServicesMenuThunk.fulfilled, (state, { payload: { restaurant }, meta }) => {
-      if (!meta.arg.restaurant || state.loadingDetail || !restaurant?.codigoPos) return;
-      // What was read of it for the menu may be some days old.
-      const isHeld = state.detail.codigoPos === restaurant.codigoPos;
-      state.detail = isHeld ? { ...restaurant, ...state.detail } : restaurant;
-    });
-    on.addCase(refreshMenuThunk.fulfilled, (state, { payload: { restaurant } }) => {
-      if (restaurant && state.detail.codigoPos === restaurant.codigoPos) state.detail = restaurant;
-    });
-    on.addCase(restaurantLeft, state => {
-      state.detail = initialState.detail;
-    });
     follow(on, getServicesThunk, {
       loading: 'loadingService',
       done: (state, services) => {
@@ -220,6 +172,5 @@ export const {
   clearFilters,
   clearFilter,
   clearDetailAction,
-  setRestaurantsDetailFromMenu,
   setHasLocationPermission,
 } = restaurantsSlice.actions;

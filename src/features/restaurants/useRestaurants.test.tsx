@@ -1,8 +1,5 @@
 import { act } from '@testing-library/react-native';
 
-import { neighbours, registerNeighbours } from '@/Components/neighbours';
-import { FlowType } from '@/core/ordering/flowType';
-import { load } from '@/core/storage';
 import { renderHookIn } from '@/testing/renderScreen';
 
 import type { RestaurantRecord } from './record';
@@ -96,69 +93,5 @@ describe('while a list is open', () => {
       marca: '10',
     });
     await pass();
-  });
-});
-
-describe('a restaurant', () => {
-  const entry = (Id: string, Name: string) => ({ Id, Name, OMN_ServiceId__c: Id });
-  const catalogue = [entry('1', 'Terraza'), entry('7', 'Para llevar'), entry('9', 'A domicilio')];
-  const offers = (...ids: string[]) =>
-    ids.map(servicio => ({ servicio, idTipoServicio: 'Informacionales', urlImagen: servicio }));
-  const detail = {
-    ...centro,
-    // Delivery isn't in operation.
-    serviciosPorUnidad: [...offers('1', '7', '9'), { servicio: '8' }, { servicio: '3' }],
-  };
-
-  it.each([
-    ['restaurant', 0, 100],
-    ['catalogue', 100, 0],
-  ])('names its services when the %s comes first', async (_first, restaurantIn, catalogueIn) => {
-    const after = <Value,>(time: number, value: Value) =>
-      new Promise<Value>(resolve => setTimeout(() => resolve(value), time));
-    const { result } = renderHookIn(() => useRestaurants('detail', '1001'), {
-      services: {
-        restaurants: {
-          getRestaurantById: () => after(restaurantIn, detail),
-          getServices: () => after(catalogueIn, catalogue),
-        },
-      },
-    });
-    expect(result.current.loadingDetails).toBe(true);
-    await pass(200);
-    expect(result.current.formatServices).toEqual([
-      { name: 'Terraza', icon: '1' },
-      { name: 'Para llevar', icon: '7' },
-    ]);
-    expect(await load('restaurantName')).toBe('Kiro Centro');
-  });
-
-  it('that can not be loaded leaves no other one in its place', async () => {
-    const { result } = renderHookIn(() => useRestaurants('detail', '1002'), {
-      state: { restaurants: { detail: centro } },
-    });
-    await pass();
-    expect(result.current).toMatchObject({ loadingDetails: false, detail: {} });
-    expect(result.current.detail.nombre).toBeUndefined();
-    expect(result.current.errorDetail).not.toBeNull();
-  });
-
-  it('is open by its take-away hours while people order to take away', () => {
-    const { useTAD } = neighbours;
-    registerNeighbours({ useTAD: () => ({ flowType: FlowType.TAKE_AWAY }) });
-    const everyDay = [...'LMXJVSD'].map(diaSemana => ({
-      tipoDia: '5',
-      diaSemana,
-      horaInicio: '00:00',
-      horaFin: '23:59',
-    }));
-    jest.setSystemTime(new Date('2024-05-10T12:00:00Z'));
-    const open = () =>
-      renderHookIn(() => useRestaurants(), {
-        state: { restaurants: { detail: { horarioSf: everyDay } } },
-      }).result.current.checkAvailabilityRestaurant.open;
-    expect(open()).toBe(true);
-    registerNeighbours({ useTAD });
-    expect(open()).toBe(false);
   });
 });

@@ -5,11 +5,8 @@ import { navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { getTermsConditionsThunk } from '@/features/content';
 import {
-  clearMenu,
-  clearRestaurantID,
   isQrReaderSelector,
   isVisitSelector,
-  restaurantSelector,
   useMenuOfTheMoment,
   useMenuStandard,
 } from '@/features/menu';
@@ -26,19 +23,18 @@ export function AppEffects({ isAtHome }: { isAtHome: boolean }) {
   const themeName = useAppSelector(state => getTheme(state)?.colors.name ?? '');
   useMenuOfTheMoment();
   useBasketEnd(isAtHome);
-  const { handleMenuRefresh } = useMenuStandard();
-  const refreshMenu = useRef(handleMenuRefresh);
-  useEffect(() => {
-    refreshMenu.current = handleMenuRefresh;
-  }, [handleMenuRefresh]);
+  const { handleMenuRefresh, leaveVisit } = useMenuStandard();
 
+  const lastTheme = useRef('');
   useEffect(() => {
     const state = store.getState();
-    void refreshMenu.current({
-      updateMenu: !isQrReaderSelector(state) && !restaurantSelector(state),
-    });
+    const isVisit = isVisitSelector(state);
+    // A start on a restaurant's own page doesn't turn people from its menu; who changes brand does.
+    if (lastTheme.current || !isVisit)
+      void handleMenuRefresh({ updateMenu: !isVisit && !isQrReaderSelector(state) });
+    lastTheme.current = themeName;
     void dispatch(getControlButtonsServiceThunk(themeName));
-  }, [dispatch, store, themeName]);
+  }, [dispatch, store, themeName, handleMenuRefresh]);
 
   useEffect(() => {
     void startMarketingSession();
@@ -49,12 +45,8 @@ export function AppEffects({ isAtHome }: { isAtHome: boolean }) {
   // Home always shows the brand's own menu, not that of a restaurant seen on the way.
   useEffect(() => {
     return navigationRef.addListener('state', () => {
-      if (navigationRef.getCurrentRoute()?.name !== SCREEN_NAMES.HOME) return;
-      const isVisit = isVisitSelector(store.getState());
-      if (isVisit) dispatch(clearMenu());
-      dispatch(clearRestaurantID());
-      void refreshMenu.current({ updateMenu: isVisit });
+      if (navigationRef.getCurrentRoute()?.name === SCREEN_NAMES.HOME) void leaveVisit();
     });
-  }, [dispatch, store]);
+  }, [leaveVisit]);
   return null;
 }

@@ -9,18 +9,20 @@ import { useAppContextProvider } from '@/core/appContext';
 import { getThemeIdByBrand } from '@/core/brands';
 import { forgetAnswers } from '@/core/http';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
-import { useAppDispatch, useAppStore } from '@/core/store';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { Colors, RestaurantTheme, Spacer } from '@/theme';
 
-import { menuRequest } from '../channels';
 import { MenuItemsList } from '../components/MenuItemsList';
 import { QRRead } from '../components/QRRead';
 import { AVAILABILITY } from '../detail/AvailabilityNotice';
 import { detailOf, MenuDetails } from '../detail/MenuDetails';
-import type { MenuProduct } from '../model';
+import type { MenuProduct, MenuSection } from '../model';
 import { filterByProductLevel } from '../options';
+import { isVisitSelector } from '../selectors';
 import { getServicesMenuThunk } from '../slice';
 import { useMenuFiltersNew } from '../useMenuFiltersNew';
+import { useMenuOf } from '../useMenuOf';
+import { useMenuStandard } from '../useMenuStandard';
 import { MenuTools } from './MenuTools';
 import { RestaurantCard } from './RestaurantCard';
 
@@ -30,35 +32,81 @@ const tools = <MenuTools />;
 
 /** The carta: a brand's own menu, or a restaurant's with its prices. */
 export function Menu() {
-  const { menuBrand, restaurantSelected } = useMenuFiltersNew();
+  const place = usePlace();
   return (
-    <RestaurantTheme brandId={getThemeIdByBrand(restaurantSelected && menuBrand)}>
-      <Carta />
+    <RestaurantTheme brandId={getThemeIdByBrand(place?.line)}>
+      {place ? <RestaurantCarta {...place} /> : <BrandCarta />}
     </RestaurantTheme>
   );
 }
 
-function Carta() {
+/** The restaurant that the screen is about, as its address tells; none for the brand's own menu. */
+function usePlace(): Place | undefined {
+  const navigation = useNavigation();
+  const { line = '', restaurant } = useRoute<'MENU'>().params ?? {};
+  const visited = useAppSelector(({ menus: { isQrReader, request } }) =>
+    isQrReader && request?.restaurant ? request : undefined,
+  );
+  // Whoever has read a restaurant's code finds its menu from the home, too.
+  const isVisit = !restaurant && !!visited;
+  useEffect(() => {
+    if (isVisit) navigation.setParams({ line: visited.brand, restaurant: visited.restaurant });
+  }, [navigation, isVisit, visited]);
+  if (isVisit) return { line: visited.brand, restaurant: visited.restaurant! };
+  return restaurant && getThemeIdByBrand(line) ? { line, restaurant } : undefined;
+}
+
+interface Place {
+  /** Business line. */
+  line: string;
+  restaurant: string;
+}
+
+const RestaurantCarta = ({ line, restaurant }: Place) => (
+  <Carta isOwn={useMenuOf(line, restaurant).isOwn} isOfRestaurant />
+);
+
+function BrandCarta() {
+  const { leaveVisit } = useMenuStandard();
+  const isVisit = useAppSelector(isVisitSelector);
+  useFocusEffect(
+    useCallback(() => {
+      if (isVisit) void leaveVisit();
+    }, [isVisit, leaveVisit]),
+  );
+  return <Carta isOwn={!isVisit} />;
+}
+
+interface CartaProps {
+  /** The menu that the app holds is the one that belongs here. */
+  isOwn: boolean;
+  isOfRestaurant?: boolean;
+}
+
+const NOTHING: MenuSection[] = [];
+
+function Carta({ isOwn, isOfRestaurant = false }: CartaProps) {
   const navigation = useNavigation();
   const goBack = useGoBack();
   const menu = useMenuFiltersNew('list');
-  const { getDataForList: categories, restaurantSelected: restaurant, setQRRead } = menu;
+  const { setQRRead } = menu;
+  const categories = isOwn ? menu.getDataForList : NOTHING;
+  const restaurant = isOwn ? menu.restaurantSelected : undefined;
   const { queryFilter, applyQueryFilter, selectedCategoryId } = menu;
   const { setGoToHome } = useAppContextProvider();
   const [dish, setDish] = useState<MenuProduct>();
   const [isDishOpen, setIsDishOpen] = useState(false);
 
   useEffect(() => {
-    setGoToHome(!!restaurant);
-    if (restaurant) setQRRead(false);
-  }, [restaurant, setGoToHome, setQRRead]);
+    setGoToHome(isOfRestaurant);
+    if (isOfRestaurant) setQRRead(false);
+  }, [isOfRestaurant, setGoToHome, setQRRead]);
 
   const open = useCallback((pressed: MenuProduct) => {
     setDish(pressed);
     setIsDishOpen(true);
   }, []);
   useGivenDish(open);
-  useRestaurantInAddress(menu.menuBrand, restaurant?.codigoPos);
   const press = useCallback(
     (pressed: MenuProduct) => {
       if (!pressed.subProducts?.length) return open(pressed);
@@ -86,7 +134,7 @@ function Carta() {
   return (
     <View style={styles.screen}>
       <Header size="small" white logo title="Carta" backAction={goBack} />
-      {menu.isLoading && !hasMenu ? (
+      {!isOwn || (menu.isLoading && !hasMenu) ? (
         <Loader visible size="medium" />
       ) : (
         <MenuItemsList
@@ -123,33 +171,15 @@ function useGivenDish(open: (dish: MenuProduct) => void) {
   useEffect(() => take(), [given]);
 }
 
-/** Lets a reload, or a way back from home, bring the restaurant's menu again. */
-function useRestaurantInAddress(heldLine?: string, heldRestaurant?: string) {
-  const dispatch = useAppDispatch();
-  const store = useAppStore();
-  const navigation = useNavigation();
-  const { line = '', restaurant } = useRoute<'MENU'>().params ?? {};
-
-  useEffect(() => {
-    if (heldRestaurant) navigation.setParams({ line: heldLine, restaurant: heldRestaurant });
-  }, [navigation, heldLine, heldRestaurant]);
-
-  useFocusEffect(
-    useCallback(() => {
-      const brandId = getThemeIdByBrand(line);
-      if (!brandId || !restaurant || store.getState().menus.request?.restaurant) return;
-      void dispatch(getServicesMenuThunk(menuRequest({ brand: line, brandId, restaurant })));
-    }, [dispatch, store, line, restaurant]),
-  );
-}
-
 function MenuFailed() {
   const dispatch = useAppDispatch();
+  const { handleMenuRefresh } = useMenuStandard();
   const store = useAppStore();
   const retry = () => {
     const { request } = store.getState().menus;
     forgetAnswers();
     if (request) void dispatch(getServicesMenuThunk(request));
+    else void handleMenuRefresh({ updateMenu: true });
   };
   return (
     <AlertCard

@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { registerNeighbours } from '@/Components/neighbours';
+import { navigate, navigationRef } from '@/core/navigation';
 import { renderScreen } from '@/testing/renderScreen';
 
+import { menuRequest } from '../channels';
 import type { MenuData, MenuModifier, MenuProduct, MenuUnit } from '../model';
+import { getServicesMenuThunk } from '../slice';
 import { useMenuFiltersNew } from '../useMenuFiltersNew';
 import { Menu } from './Menu';
 import { MenuSubcategorie } from './MenuSubcategorie';
@@ -49,10 +52,25 @@ const menuOf = (restaurant?: MenuUnit): MenuData => ({
   ],
 });
 
-const openMenu = (restaurant?: MenuUnit) =>
+const centro: MenuUnit = { nombre: 'Kiro Centro', IdTienda: '101', codigoPos: 'UNI0101' };
+const requestFor = (restaurant?: MenuUnit) =>
+  menuRequest({ brand: 'KR', brandId: '10', restaurant: restaurant?.codigoPos });
+const awaited = () => new Promise<never>(() => undefined);
+const unanswered = {
+  getCategories: awaited,
+  getGroups: awaited,
+  getProducts: awaited,
+  getMenus: awaited,
+  findStores: awaited,
+};
+const openMenu = (restaurant?: MenuUnit, params?: { line: string; restaurant: string }) =>
   renderScreen(<Menu />, {
     route: 'MENU',
-    state: { menus: { data: menuOf(restaurant), selectedId: '1' } },
+    params: params ?? (restaurant && { line: 'KR', restaurant: restaurant.codigoPos }),
+    state: {
+      menus: { data: menuOf(restaurant), request: requestFor(restaurant), selectedId: '1' },
+    },
+    services: { menus: unanswered },
   });
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
@@ -83,7 +101,7 @@ it('shows the picked category, and searches all of them', async () => {
 });
 
 it('opens a dish, what it is made of, and the options of that', async () => {
-  await openMenu({ nombre: 'Kiro Centro', IdTienda: '101' });
+  await openMenu(centro);
   expect(screen.getByText('Kiro Centro')).toBeOnTheScreen();
   expect(screen.queryByText('Leer QR de la carta')).toBeNull();
 
@@ -132,4 +150,26 @@ it('lists what a dish is offered as', async () => {
   expect(screen.getAllByText('0,50 €')).toHaveLength(2);
   // Without a description its name stands in: in the list, as the heading, and below it.
   expect(screen.getAllByText('Patatas')).toHaveLength(3);
+});
+
+it.each([
+  ['the brand’s', undefined],
+  ['another restaurant’s', centro],
+])('shows no menu but its own restaurant’s: %s is held', async (_whose, held) => {
+  const page = await openMenu(held, { line: 'PL', restaurant: 'UNI0301' });
+  const asked = () => page.store.getState().menus.request;
+  expect(screen.queryByText('Hamburguesa')).toBeNull();
+  expect(screen.queryByText('Kiro Centro')).toBeNull();
+  expect(asked()).toMatchObject({ brand: 'PL', brandId: '70', restaurant: 'UNI0301' });
+  // Nor once another one's is asked for beside it.
+  await act(async () => void page.store.dispatch(getServicesMenuThunk(requestFor(centro))));
+  expect(asked()).toMatchObject({ brand: 'PL', restaurant: 'UNI0301' });
+});
+
+it('shows the brand’s menu again after a restaurant’s that was seen on the way', async () => {
+  const page = await openMenu();
+  await act(async () => navigate('RESTAURANTS'));
+  await act(async () => void page.store.dispatch(getServicesMenuThunk(requestFor(centro))));
+  await act(async () => navigationRef.goBack());
+  expect(page.store.getState().menus.request).toMatchObject({ brand: 'KR', restaurant: undefined });
 });

@@ -38,8 +38,9 @@ export function useQRMenu() {
     // A menu that can't be had leads home by itself.
     if (!getServicesMenuThunk.fulfilled.match(menu) || !isAwaited()) return undefined;
     const isOpen = navigation.getState().routes.some(({ name }) => name === SCREEN_NAMES.MENU);
-    if (isOpen) navigation.navigate(SCREEN_NAMES.MENU);
-    else navigation.replace(SCREEN_NAMES.MENU);
+    const place = { line: brand, restaurant };
+    if (isOpen) navigation.navigate(SCREEN_NAMES.MENU, place);
+    else navigation.replace(SCREEN_NAMES.MENU, place);
     return undefined;
   };
   return { handleQRMenu };

@@ -7,7 +7,7 @@ import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
 import { ThemeIds } from '@/core/brands';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { useMenuFiltersNew } from '@/features/menu';
+import { useMenuFiltersNew, useMenuOf } from '@/features/menu';
 import { useTAD } from '@/features/ordering';
 import { bookedAt, useReservation } from '@/features/reservations';
 import { Spacer } from '@/theme';
@@ -24,7 +24,6 @@ const takesBookings = ({ codReserva = '-', serviciosPorUnidad = [] }: Restaurant
 interface ActionsProps {
   restaurant: RestaurantRecord;
   isOpen: boolean;
-  onMenuMissing: () => void;
 }
 
 /** What can be done with the restaurant: order where people take away, else book and read the menu. */
@@ -44,12 +43,14 @@ function Order({ restaurant, isOpen }: ActionsProps) {
   return <Button label="Realizar pedido" disabled={!isOpen} onPress={order} />;
 }
 
-function Visit({ restaurant, onMenuMissing }: ActionsProps) {
+function Visit({ restaurant }: ActionsProps) {
   const navigation = useNavigation();
   const { clearStep, initReservationWith } = useReservation();
   const { clearFilterByQuery, restaurantSelected, isLoading } = useMenuFiltersNew();
   const menuMissing = useRef<AppModalHandle>(null);
-  const { marca } = restaurant;
+  const { marca, lineaDeNegocio: line, codigoPos } = restaurant;
+  const { isOwn, ask } = useMenuOf(line, codigoPos);
+  const isMenuAwaited = !!line && !!codigoPos && (!isOwn || isLoading);
 
   const book = () => {
     for (const step of ['assistants', 'hour', 'date'] as const) clearStep(step);
@@ -58,12 +59,13 @@ function Visit({ restaurant, onMenuMissing }: ActionsProps) {
   };
   const readMenu = () => {
     clearFilterByQuery();
-    if (restaurantSelected?.IdTienda) navigation.navigate(SCREEN_NAMES.MENU);
+    if (isOwn && restaurantSelected?.IdTienda)
+      navigation.navigate(SCREEN_NAMES.MENU, { line, restaurant: codigoPos });
     else menuMissing.current?.open();
   };
   const closeNotice = () => {
     menuMissing.current?.close();
-    onMenuMissing();
+    ask();
   };
 
   return (
@@ -78,7 +80,7 @@ function Visit({ restaurant, onMenuMissing }: ActionsProps) {
         label="Consultar la carta"
         mode="outlined"
         iconLeft="menu-restaurant"
-        disabled={isLoading || !marca || marca === ThemeIds.Kiro_XN}
+        disabled={isMenuAwaited || !marca || marca === ThemeIds.Kiro_XN}
         onPress={readMenu}
       />
       <AppModal ref={menuMissing} hideClose onRequestClose={closeNotice}>

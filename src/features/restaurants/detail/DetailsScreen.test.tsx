@@ -3,8 +3,11 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { registerNeighbours } from '@/Components/neighbours';
 import { DayType } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
+import { navigate, navigationRef } from '@/core/navigation';
+import { getServicesMenuThunk, menuRequest } from '@/features/menu';
 import { useTAD } from '@/features/ordering';
 import { changeTheme } from '@/theme';
+import { load } from '@/core/storage';
 import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
@@ -36,6 +39,9 @@ const getServices = async () => [
   { Id: 'a', Name: 'Reservas', OMN_ServiceId__c: '20', OMN_ServiceType__c: '0' },
 ];
 
+const getProducts = jest.fn(async () => []);
+beforeEach(() => getProducts.mockClear());
+
 type Params = { id: string; distance?: number; prevroute?: 'ORDER_SCREEN' };
 const open = (
   getRestaurantById: (id: string) => Promise<RestaurantRecord>,
@@ -44,12 +50,8 @@ const open = (
   renderScreen(<DetailsScreen />, {
     route: 'RESTAURANT_DETAIL',
     params: { id: '1001', ...params },
-    // What the last page showed.
-    state: {
-      restaurants: { detail: { centroCostosSap: '9', nombre: 'Otro restaurante' } },
-      deliveryTakeaway: { flowType },
-    },
-    services: { restaurants: { getRestaurantById, getServices } },
+    state: { deliveryTakeaway: { flowType } },
+    services: { restaurants: { getRestaurantById, getServices }, menus: { getProducts } },
   });
 const button = (name: string) => screen.getByRole('button', { name });
 
@@ -60,10 +62,12 @@ it('tells all about a restaurant', async () => {
   expect(screen.getByText('910 00 00 01')).toBeOnTheScreen();
   await userEvent.press(button('Servicios'));
   expect(screen.getByText('Reservas')).toBeOnTheScreen();
+  expect(await load('restaurantName')).toBe('Kiro Centro');
 
   await userEvent.press(button('Reservar'));
   expect(page.route()?.name).toBe('RESERVATION_BOTTOM_SHEET');
   expect(page.store.getState().reservation.restaurantData).toEqual({
+    id: '1001',
     slug: 'kiro-centro',
     name: 'Kiro Centro',
     reservationCode: '',
@@ -74,18 +78,15 @@ it('tells all about a restaurant', async () => {
 });
 
 it('says when the restaurant can’t be loaded, and tries again', async () => {
-  const load = jest.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue(centro);
-  await open(load);
-  expect(screen.queryByText('Otro restaurante')).toBeNull();
+  await open(jest.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue(centro));
   await userEvent.press(button('Volver a intentar'));
   expect(await screen.findByText('Kiro Centro')).toBeOnTheScreen();
 });
 
-it('shows no other restaurant while its own is on the way, nor an empty answer', async () => {
+it('waits for its restaurant, and shows no empty answer', async () => {
   let answer = (_: RestaurantRecord) => {};
   await open(() => new Promise(resolve => (answer = resolve)));
   expect(screen.getByLabelText('Cargando')).toBeOnTheScreen();
-  expect(screen.queryByText('Otro restaurante')).toBeNull();
   await act(async () => answer({}));
   expect(button('Volver a intentar')).toBeOnTheScreen();
 });
@@ -139,4 +140,29 @@ it('closes when the brand changes', async () => {
   const page = await open(async () => centro);
   await act(async () => void page.store.dispatch(changeTheme('Pellini')));
   expect(page.route()?.name).toBe('HOME');
+});
+
+describe('its menu', () => {
+  const withMenu = { ...centro, lineaDeNegocio: 'KR', codigoPos: 'UNI0101' };
+  const request = menuRequest({ brand: 'PL', brandId: '70', restaurant: 'UNI0301' });
+
+  it('isn’t asked for once people have gone on to another one’s', async () => {
+    let answer = (_: RestaurantRecord) => {};
+    const page = await open(() => new Promise(resolve => (answer = resolve)));
+    await act(async () => navigate('MENU'));
+    await act(async () => answer(withMenu));
+    expect(getProducts).not.toHaveBeenCalled();
+    expect(page.store.getState().menus.request).toBeUndefined();
+  });
+
+  it('is asked for again when another one’s has taken its place meanwhile', async () => {
+    const page = await open(async () => withMenu);
+    const asked = () => page.store.getState().menus.request?.restaurant;
+    expect(asked()).toBe('UNI0101');
+    await act(async () => navigate('MENU'));
+    await act(async () => void page.store.dispatch(getServicesMenuThunk(request)));
+    expect(asked()).toBe('UNI0301');
+    await act(async () => navigationRef.goBack());
+    expect(asked()).toBe('UNI0101');
+  });
 });

@@ -1,32 +1,32 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
-import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import { Collapsable } from '@/Components/Molecules/Collapsable';
-import { LoadFailed } from '@/Components/Molecules/LoadFailed';
+import { LoadView } from '@/Components/Molecules/LoadView';
 import { ShareIcon } from '@/Components/Molecules/ShareIcon';
 import { Carousel } from '@/Components/Organisms/Carousel';
 import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
+import { dataOf } from '@/core/loading';
 import { useGoBack, useRoute } from '@/core/navigation';
-import { DayType, formatHours } from '@/core/openingHours';
+import { DayType, formatHours, useAvailability } from '@/core/openingHours';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppSelector } from '@/core/store';
 import { useTAD, useTakeaway } from '@/features/ordering';
 import { Colors, getTheme, RestaurantTheme, Spacer } from '@/theme';
 
 import type { RestaurantRecord } from '../record';
-import { useRestaurants } from '../useRestaurants';
 import { Actions } from './Actions';
 import { Contact } from './Contact';
 import { Schedules } from './Schedules';
 import { Services } from './Services';
 import { shareTextOf } from './shareText';
+import { useRestaurant, useServicesOf } from './useRestaurant';
 
-const { neutral } = Colors.general;
+const { neutral, success } = Colors.general;
 
 /** The screen belongs to the brand that it was opened with. */
 function useLeaveWithBrand(leave: () => void) {
@@ -46,87 +46,81 @@ function useLeaveWithBrand(leave: () => void) {
 /** One restaurant: where it is, when it is open, and the ways to it. */
 export function DetailsScreen() {
   const { id } = useRoute<'RESTAURANT_DETAIL'>().params;
-  const { centroCostosSap, marca } = useAppSelector(state => state.restaurants.detail);
+  const { load, reload } = useRestaurant(id);
+  const { loadingMenu } = useTakeaway();
+  const { shadows, ...scrolling } = useShadowsOnScroll();
+  const goBack = useGoBack();
+  useLeaveWithBrand(goBack);
+
   return (
-    <RestaurantTheme brandId={centroCostosSap === id ? marca : undefined}>
-      <Details />
+    <RestaurantTheme brandId={dataOf(load)?.marca}>
+      <View style={styles.screen}>
+        <Header
+          white
+          logo
+          size="small"
+          title="Restaurantes"
+          shadow={shadows.top}
+          backAction={goBack}
+        />
+        <LoadView
+          load={loadingMenu ? { status: 'pending' } : load}
+          onRetry={reload}
+          style={styles.filling}
+        >
+          {restaurant => (
+            <ScrollView
+              bounces={false}
+              scrollEventThrottle={16}
+              style={styles.filling}
+              {...scrolling}
+            >
+              <Details restaurant={restaurant} />
+            </ScrollView>
+          )}
+        </LoadView>
+      </View>
     </RestaurantTheme>
   );
 }
 
-function Details() {
-  const { id, distance } = useRoute<'RESTAURANT_DETAIL'>().params;
-  const restaurants = useRestaurants('detail', id);
-  const { detail, loadingDetails, getRestaurantById } = restaurants;
-  const { message, open } = restaurants.checkAvailabilityRestaurant;
-  const { loadingMenu } = useTakeaway();
-  const isTakeAway = useTAD().flowType === FlowType.TAKE_AWAY;
-  const hours = formatHours(detail.horarioSf, isTakeAway ? DayType.takeAway : DayType.normal);
+function Details({ restaurant }: { restaurant: RestaurantRecord }) {
+  const { distance } = useRoute<'RESTAURANT_DETAIL'>().params;
+  const { horarioSf } = restaurant;
+  const day = useTAD().flowType === FlowType.TAKE_AWAY ? DayType.takeAway : DayType.normal;
+  const { message, open } = useAvailability(horarioSf, day);
+  const hours = formatHours(horarioSf, day);
   // A day without hours has no message of its own.
   const status = message || (hours.length > 0 && 'CERRADO');
-  const { shadows, ...scrolling } = useShadowsOnScroll();
-
-  const goBack = useGoBack();
-  useLeaveWithBrand(goBack);
-
-  // What another screen left behind, a restaurant or a failure, is no answer to this one.
-  const [wasAsked, setWasAsked] = useState(false);
-  if (loadingDetails && !wasAsked) setWasAsked(true);
-  const isThere = detail.centroCostosSap === id;
-
-  const content = () => {
-    if (loadingMenu || (!isThere && (loadingDetails || !wasAsked))) {
-      return (
-        <View style={styles.place}>
-          <Loader visible size="large" />
-        </View>
-      );
-    }
-    if (!isThere) return <LoadFailed onRetry={getRestaurantById} style={styles.place} />;
-    return (
-      <ScrollView bounces={false} scrollEventThrottle={16} style={styles.filling} {...scrolling}>
-        <View style={styles.title}>
-          <Text.Heading size="m" strong level={2} style={styles.name}>
-            {detail.nombre}
-          </Text.Heading>
-          <ShareIcon body={shareTextOf(detail)} />
-        </View>
-        <Pictures of={detail} />
-        {!!status && (
-          <View
-            style={[styles.band, { backgroundColor: restaurants.handleBackgroundLabelColor() }]}
-          >
-            <Text.Body size="m" strong color={neutral.white}>
-              {status}
-            </Text.Body>
-          </View>
-        )}
-        <Contact restaurant={detail} distance={Number(distance)} />
-        <Actions restaurant={detail} isOpen={open} onMenuMissing={getRestaurantById} />
-        <View style={styles.sections}>
-          <Collapsable title="Horarios" mode="light-gray">
-            <Schedules data={hours} hoursClosed={formatHours(detail.horarioSf, DayType.cierre)} />
-          </Collapsable>
-          <Collapsable title="Servicios" mode="light-gray">
-            <Services data={restaurants.formatServices} />
-          </Collapsable>
-        </View>
-      </ScrollView>
-    );
-  };
+  const services = useServicesOf(restaurant);
 
   return (
-    <View style={styles.screen}>
-      <Header
-        white
-        logo
-        size="small"
-        title="Restaurantes"
-        shadow={shadows.top}
-        backAction={goBack}
-      />
-      {content()}
-    </View>
+    <>
+      <View style={styles.title}>
+        <Text.Heading size="m" strong level={2} style={styles.name}>
+          {restaurant.nombre}
+        </Text.Heading>
+        <ShareIcon body={shareTextOf(restaurant)} />
+      </View>
+      <Pictures of={restaurant} />
+      {!!status && (
+        <View style={[styles.band, { backgroundColor: open ? success[0] : neutral[600] }]}>
+          <Text.Body size="m" strong color={neutral.white}>
+            {status}
+          </Text.Body>
+        </View>
+      )}
+      <Contact restaurant={restaurant} distance={Number(distance)} />
+      <Actions restaurant={restaurant} isOpen={open} />
+      <View style={styles.sections}>
+        <Collapsable title="Horarios" mode="light-gray">
+          <Schedules data={hours} hoursClosed={formatHours(horarioSf, DayType.cierre)} />
+        </Collapsable>
+        <Collapsable title="Servicios" mode="light-gray">
+          <Services data={services} />
+        </Collapsable>
+      </View>
+    </>
   );
 }
 
@@ -145,7 +139,6 @@ function Pictures({ of: { imagenes = [] } }: { of: RestaurantRecord }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: neutral.white },
   filling: { flex: 1 },
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacer.spacer24 },
   title: {
     flexDirection: 'row',
     alignItems: 'center',

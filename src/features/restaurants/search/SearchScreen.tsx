@@ -58,7 +58,6 @@ export function SearchScreen() {
   const booking = useReservation();
   const begin = useEffectEvent(() => {
     finder.addFilters({ servicios });
-    finder.clearRestaurantDetail();
     booking.clearSteps();
     booking.clearCreatedReservation();
     booking.clearReservationStatus();
