@@ -5,7 +5,7 @@ import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 
 import { day } from '../local-backend/days';
-import { appForJourneys } from './support';
+import { appForJourneys, openSheet } from './support';
 import { ahead, chooseTable, chooseZone, press } from './tableSteps';
 
 const app = appForJourneys();
@@ -32,6 +32,7 @@ async function askToCancel(page: Page) {
 
 test('a guest finds the booking by its code and keeps it in the calendar', async () => {
   await app.rememberGuest('Kiro');
+  await app.phone().grantPermissions(['geolocation']);
   const page = await app.open('/VELARI/ORDERS_RESERVATIONS');
   await page.getByRole('button', { name: /Mis reservas/ }).click();
 
@@ -67,6 +68,16 @@ test('a guest finds the booking by its code and keeps it in the calendar', async
 
   await page.reload();
   await confirmed(page);
+
+  // A search that is opened from it leaves the restaurant's page as it is.
+  await press(page, 'Ver más info del restaurante');
+  const restaurant = page.getByRole('heading', { name: 'Kiro Centro' }).filter({ visible: true });
+  await restaurant.waitFor();
+  await openSheet(page, 'Pedidos y reservas');
+  await press(page, 'Reservar');
+  await page.getByPlaceholder('Busca nombre').waitFor();
+  await page.goBack();
+  await restaurant.waitFor();
 });
 
 test('a booking is cancelled once the platform says so, and a failure tells of itself once', async () => {
@@ -96,7 +107,10 @@ test('a booking is cancelled once the platform says so, and a failure tells of i
   await page.getByRole('dialog').getByRole('button', { name: 'Volver al inicio' }).click();
   await page.waitForURL('**/VELARI/HOME');
 
-  await page.goto(`${app.url()}/VELARI/RESERVE_CONFIRMATION/482913`);
+  await page.goBack();
+  await page.getByText('Esta reserva ha sido cancelada.').waitFor();
+  assert.equal(await page.getByText('ha sido confirmada').count(), 0);
+  await page.reload();
   await page.getByText('Esta reserva ha sido cancelada.').waitFor();
 });
 

@@ -1,9 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { appForJourneys, eventually, openSheet, stored } from './support';
+import { appForJourneys, eventually, openSheet, press, stored } from './support';
 
 const app = appForJourneys();
+const sharePosition = async () => {
+  await app.phone().grantPermissions(['geolocation']);
+  await app.phone().setGeolocation({ latitude: 40.421, longitude: -3.703 });
+};
 const search = '¿Qué te apetece hoy?';
 
 test('a guest reads the brand’s menu: picks a category, searches a dish, opens its options', async () => {
@@ -100,4 +104,65 @@ test('a keyboard reaches dishes that lie under the search box', async () => {
       ),
     );
   }
+});
+
+test('a restaurant’s own menu stands at its address, whichever brand is chosen', async () => {
+  await app.rememberGuest('Kiro');
+  // The brand's menu is there long before the restaurant's.
+  await app.answer({ method: 'GET', path: '/menu/getrestaurantprices/PL*', delayMs: 2000 });
+  await sharePosition();
+  const page = await app.open('/VELARI/MENU/PL/UNI0301');
+  const ownMenu = async () => {
+    await page.getByRole('heading', { name: 'Pellini Plaza' }).filter({ visible: true }).waitFor();
+    await press(page, 'Postres');
+    await press(page, /^Affogato, 4,80 €/);
+    await page.getByRole('button', { name: 'Cerrar' }).click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  };
+  await ownMenu();
+  await page.reload();
+  await ownMenu();
+
+  // The bar leads to another restaurant, and the browser back and forward again.
+  await openSheet(page, 'Pedidos y reservas');
+  await press(page, 'Reservar');
+  await press(page, 'Ver la lista');
+  await press(page, /^Kiro Centro,/);
+  const menuOfKiro = page.getByRole('button', { name: 'Consultar la carta', disabled: false });
+  await menuOfKiro.waitFor();
+  for (let steps = 0; steps < 2; steps++) await page.goBack();
+  await page.waitForURL('**/MENU/PL/UNI0301');
+  await ownMenu();
+  for (let steps = 0; steps < 2; steps++) await page.goForward();
+  await menuOfKiro.click();
+  await page.getByRole('heading', { name: 'Kiro Centro' }).filter({ visible: true }).waitFor();
+  await page.waitForURL('**/MENU/KR/UNI0101');
+  await page.getByRole('button', { name: /^Jalapeños, 7,50 €/ }).waitFor();
+});
+
+test('a restaurant that comes late doesn’t change the menu that is being read', async () => {
+  await app.rememberGuest('Kiro');
+  await sharePosition();
+  const page = await app.open('/VELARI/HOME');
+  await app.answer({ method: 'GET', path: '/cms/stores/1001*', delayMs: 8000 });
+  await openSheet(page, 'Pedidos y reservas');
+  await press(page, 'Reservar');
+  await press(page, 'Ver la lista');
+  await press(page, /^Kiro Centro,/);
+  const slow = async () => (await app.sent('GET', '/cms/stores/1001')).map(({ status }) => status);
+  await eventually(async () => assert.deepEqual(await slow(), [null]));
+  for (let steps = 0; steps < 2; steps++) await page.goBack();
+  await page.waitForURL('**/HOME');
+  await openSheet(page, 'Marcas');
+  await press(page, 'Pellini');
+  await press(page, 'Ver la carta');
+  await press(page, 'Postres');
+  const dish = page.getByRole('button', { name: /^Affogato/ }).filter({ visible: true });
+  await dish.waitFor();
+  assert.deepEqual(await slow(), [null]);
+  await eventually(async () => assert.equal((await slow())[0], 200));
+  await page.waitForTimeout(1500);
+  await dish.waitFor();
+  assert.equal(await page.getByRole('heading', { name: 'Kiro Centro' }).count(), 0);
+  assert.deepEqual(await app.sent('GET', '/menu/getrestaurantprices/KR'), []);
 });

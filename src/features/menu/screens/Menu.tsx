@@ -35,7 +35,7 @@ export function Menu() {
   const place = usePlace();
   return (
     <RestaurantTheme brandId={getThemeIdByBrand(place?.line)}>
-      {place ? <RestaurantCarta {...place} /> : <BrandCarta />}
+      {place ? <RestaurantCarta key={place.restaurant} {...place} /> : <BrandCarta />}
     </RestaurantTheme>
   );
 }

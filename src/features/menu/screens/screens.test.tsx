@@ -123,13 +123,12 @@ it('says of a brand’s own menu that restaurants differ', async () => {
 });
 
 it('offers another try when there is no menu', async () => {
-  const getGroups = jest.fn(() => new Promise<never>(() => undefined));
   await renderScreen(<Menu />, {
     route: 'MENU',
     state: {
       menus: { error: { code: 'ERROR', message: '' }, request: { brand: 'KR' } as never },
     },
-    services: { menus: { getGroups } },
+    services: { menus: unanswered },
   });
   expect(screen.getByText(/Parece que algo salió mal/)).toBeOnTheScreen();
   fireEvent.press(button('Volver a intentar'));
