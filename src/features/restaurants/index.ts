@@ -4,6 +4,6 @@ export { useShownRegion } from './map/useShownRegion';
 export { type RestaurantRecord } from './record';
 export { addressOf, phoneOf } from './rules';
 export { RestaurantsService } from './service';
-export { clearDetailAction, getRestaurantByIdThunk, restaurantsSlice, setFilters } from './slice';
+export { restaurantsSlice, setFilters } from './slice';
 export { useGeolocation } from './useGeolocation';
 export { useRestaurants } from './useRestaurants';

@@ -2,7 +2,6 @@ import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { AppError } from '@/core/errors';
 import { follow } from '@/core/loading';
-import { RESTAURANT_NAME, save } from '@/core/storage';
 import {
   addServices,
   addToState,
@@ -33,11 +32,6 @@ export interface RestaurantsState {
   error: AppError | null;
   loadingService: boolean;
   services: ServiceOption[];
-  loadingDetail: boolean;
-  /** The restaurant that a screen shows; an empty record while there is none. */
-  detail: RestaurantRecord;
-  /** Why the last restaurant could not be loaded. */
-  errorDetail: AppError | null;
   hasLocationPermission: boolean;
 }
 
@@ -54,18 +48,6 @@ export const getRestaurantsThunk = latestOnly(
     async (filters: RestaurantFilters, { extra, signal }) => {
       const { data, total } = await extra.restaurants.getRestaurants(filters, signal);
       return { data: data.filter(({ app }) => app === true), total };
-    },
-  ),
-);
-
-/** Reads the restaurant of a table's bill. A page that shows one reads its own. */
-export const getRestaurantByIdThunk = latestOnly(
-  createPublicThunk(
-    'restaurants/getRestaurantById',
-    async ({ id }: { id: string; callMenuData?: false }, { extra, signal }) => {
-      const restaurant = await extra.restaurants.getRestaurantById(id, signal);
-      if (restaurant.nombre) void save(RESTAURANT_NAME, restaurant.nombre);
-      return restaurant;
     },
   ),
 );
@@ -92,9 +74,6 @@ const initialState: RestaurantsState = {
   error: null,
   loadingService: false,
   services: [],
-  loadingDetail: false,
-  detail: {},
-  errorDetail: null,
   hasLocationPermission: false,
 };
 
@@ -115,9 +94,6 @@ export const restaurantsSlice = createSlice({
     clearFilter: (state, { payload }: PayloadAction<keyof RestaurantFilters>) => {
       state.loading = true;
       state.filters = { ...state.filters, [payload]: initialState.filters[payload] };
-    },
-    clearDetailAction: state => {
-      state.detail = initialState.detail;
     },
     setHasLocationPermission: (state, { payload }: PayloadAction<boolean>) => {
       state.hasLocationPermission = payload;
@@ -141,16 +117,6 @@ export const restaurantsSlice = createSlice({
         state.totalData = 0;
       },
     });
-    follow(on, getRestaurantByIdThunk, {
-      loading: 'loadingDetail',
-      error: 'errorDetail',
-      started: (state, { id }) => {
-        if (state.detail.centroCostosSap !== id) state.detail = initialState.detail;
-      },
-      done: (state, restaurant) => {
-        state.detail = restaurant;
-      },
-    });
     follow(on, getServicesThunk, {
       loading: 'loadingService',
       done: (state, services) => {
@@ -167,10 +133,5 @@ export const restaurantsSlice = createSlice({
 addToState({ restaurants: restaurantsSlice.reducer });
 addServices({ restaurants: () => new RestaurantsService() });
 
-export const {
-  setFilters,
-  clearFilters,
-  clearFilter,
-  clearDetailAction,
-  setHasLocationPermission,
-} = restaurantsSlice.actions;
+export const { setFilters, clearFilters, clearFilter, setHasLocationPermission } =
+  restaurantsSlice.actions;

@@ -2,7 +2,6 @@ import { act } from '@testing-library/react-native';
 
 import { clock } from '@/core/clock';
 import { load, save } from '@/core/storage';
-import { getRestaurantByIdThunk } from '@/features/restaurants';
 import { renderHookIn } from '@/testing/renderScreen';
 
 import type { PosTicket } from './records';
@@ -156,17 +155,6 @@ describe('the open ticket', () => {
     expect(!!(await load('currentTicket'))).toBe(stays);
     expect(result.current.ticketIsDoomed).toBe(!stays);
     expect(result.current.restaurant?.name).toBe(stays ? 'Kiro Centro' : undefined);
-  });
-
-  it('keeps its restaurant, whichever one people look at meanwhile', async () => {
-    await save('currentTicket', { ...open, createdOn: NOW });
-    const getRestaurantById = async (id: string) => ({ nombre: `Kiro ${id}` });
-    const { result, store } = renderHookIn(() => ({ ...useBill(), ...usePayAndGo() }), {
-      services: { restaurants: { getRestaurantById } },
-    });
-    await act(() => result.current.checkTicket());
-    await act(() => store.dispatch(getRestaurantByIdThunk({ id: '2', callMenuData: false })));
-    expect(result.current.restaurant).toMatchObject({ ceco: '1001', name: 'Kiro 1001' });
   });
 
   it('is forgotten once its diner is no longer on it', async () => {

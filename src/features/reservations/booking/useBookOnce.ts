@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-
 import { isOver } from '@/core/store';
 
 import type { ReplacedReservation } from '../routes';
