@@ -94,6 +94,24 @@ const histories: Record<string, (page: Page, purchase: Purchase) => Promise<Page
     await unsure(page);
     return payAgain(page);
   },
+  'settings are written by hand': async (_, { open, pay }) => {
+    await app.takeNewPhone();
+    const payment_config = JSON.stringify({
+      checkStatusScheduledMs: 'pronto',
+      checkTransactionTypes: '3,6',
+    });
+    await app
+      .phone()
+      .route('**/remote-config', route => route.fulfill({ json: { payment_config } }));
+    await app
+      .phone()
+      .route('**/parametros', route =>
+        route.fulfill({ json: [{ variable: 'ta_waiting', valor: '20-30 min' }] }),
+      );
+    const page = await open();
+    await pay(page);
+    return page;
+  },
   'the app closes, and somebody signs in': async (page, { pay }) => {
     await loseAnswers();
     await pay(page);

@@ -4,8 +4,10 @@ import type { AppError } from '../errors';
 import { follow } from '../loading';
 import { addServices, addToState, createPublicThunk, type RootState } from '../store';
 import { type CmsParam, CmsService } from './CmsService';
+import { type ParameterName, parameters, type ParameterValue } from './parameters';
 
 export { type CmsParam, CmsService } from './CmsService';
+export type { ParameterName, ParameterValue } from './parameters';
 
 interface CmsState {
   /** The parameter last asked for by name; an empty list while there is none. */
@@ -76,6 +78,12 @@ addServices({ cms: () => new CmsService() });
 
 export const { setCmsParamsLoading } = cmsSlice.actions;
 
-/** A named parameter of the content service, or the fallback while there is none. */
-export const cmsValue = ({ cms }: Pick<RootState, 'cms'>, variable: string, fallback = '') =>
-  cms.fullData.find(param => param.variable === variable)?.valor ?? fallback;
+/** A named parameter of the content service, or the fallback where there is none that can be used. */
+export function cmsValue<Name extends ParameterName>(
+  { cms }: Pick<RootState, 'cms'>,
+  variable: Name,
+  fallback: ParameterValue<Name> = parameters[variable].usual,
+): ParameterValue<Name> {
+  const published = cms.fullData.find(param => param.variable === variable)?.valor;
+  return parameters[variable].read(published) ?? fallback;
+}

@@ -127,31 +127,3 @@ export interface ProfileTexts {
   modalDeleteSucceeded: DialogTexts;
   responseChangeModal: Texts<'modalsButton'>;
 }
-
-/** The texts of the pages about the group and its brands. */
-export interface AboutTexts extends Texts<'whoAreQuestion' | 'whoAre' | 'ourBrands' | 'ourNews'> {
-  brandInfo: Texts<'singIn'>;
-  newsCard: Texts<'readMore'>;
-}
-
-/** How an order's payment is waited for. */
-export interface PaymentConfig {
-  checkStatusScheduledMs: number;
-  checkStatusTimes: number;
-  /** The gateway's kinds of transaction that count as paid. */
-  checkTransactionTypes: (number | string)[];
-}
-
-/** What the remote configuration publishes, by key. */
-export interface RemoteValues {
-  profile: ProfileTexts;
-  about: AboutTexts;
-  payment_config: PaymentConfig;
-  /** How long a menu stays fresh, in milliseconds. */
-  menu_cache: number;
-}
-
-/** As it may arrive: any part can be missing. */
-export type Published<Value> = Value extends unknown[] | string | number
-  ? Value
-  : { [Name in keyof Value]?: Published<Value[Name]> };

@@ -9,7 +9,6 @@ export {
   outcomeOf,
   ownCharges,
   payerOf,
-  paymentRules,
   settleCharge,
   useLateCharges,
   useShowCharge,

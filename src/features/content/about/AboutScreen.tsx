@@ -8,17 +8,17 @@ import { LoadView } from '@/Components/Molecules/LoadView';
 import { Header } from '@/Components/Organisms/Header';
 import { clock } from '@/core/clock';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
+import { remoteValue } from '@/core/remoteConfig';
 import { Colors, Spacer, themeRecords, useCustomTheme } from '@/theme';
 
 import { type Brand, useBrandsInfo } from '../brands';
 import { useNewsInfo, visibleNews } from '../news';
 import { NewsCard } from './NewsCard';
-import { aboutTexts } from './texts';
 
 /** Who the group is, its brands, and the news of the brand that the app shows. */
 export function AboutScreen() {
   const goBack = useGoBack();
-  const { whoAreQuestion, whoAre, ourBrands, ourNews } = aboutTexts();
+  const { whoAreQuestion, whoAre, ourBrands, ourNews } = remoteValue('about');
   return (
     <View style={styles.screen}>
       <Header white size="small" backAction={goBack} />

@@ -10,6 +10,7 @@ import { Carousel } from '@/Components/Organisms/Carousel';
 import { Footer } from '@/Components/Organisms/Footer';
 import { Header } from '@/Components/Organisms/Header';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
+import { remoteValue } from '@/core/remoteConfig';
 import { type Services, useAppSelector } from '@/core/store';
 import { decodeReferences } from '@/core/text';
 import { useUserSession } from '@/features/account';
@@ -17,7 +18,6 @@ import { Colors, fontFamilies, Spacer, themeRecords } from '@/theme';
 
 import type { Brand } from '../brands';
 import { useRecord } from '../opening';
-import { aboutTexts } from './texts';
 
 const { neutral } = Colors.general;
 
@@ -32,7 +32,7 @@ export function BrandInfoScreen() {
   const { load, reload } = useRecord(id, held, allBrands);
   const { isLoggedIn } = useUserSession();
   const [isPastPictures, setIsPastPictures] = useState(false);
-  const { signUp } = aboutTexts();
+  const { singIn } = remoteValue('about').brandInfo;
 
   const goToSignUp = () => navigation.navigate(SCREEN_NAMES.AUTH, { screen: SCREEN_NAMES.SIGN_UP });
   return (
@@ -51,8 +51,8 @@ export function BrandInfoScreen() {
           ))
         }
       </LoadView>
-      {!isLoggedIn && !!signUp && (
-        <Footer shadow duduv primaryButton={{ label: signUp, onPress: goToSignUp }} />
+      {!isLoggedIn && !!singIn && (
+        <Footer shadow duduv primaryButton={{ label: singIn, onPress: goToSignUp }} />
       )}
     </View>
   );

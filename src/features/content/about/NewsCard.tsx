@@ -4,10 +4,9 @@ import { Link } from '@/Components/Atoms/Link';
 import { Text } from '@/Components/Atoms/Text';
 import { FullViewImage } from '@/Components/Molecules/FullViewImage';
 import { RichText, type TagsStyles } from '@/Components/Molecules/RichText';
+import { remoteValue } from '@/core/remoteConfig';
 import { decodeReferences } from '@/core/text';
 import { bodyStyles, Colors, headingStyles, Spacer } from '@/theme';
-
-import { aboutTexts } from './texts';
 
 const { neutral, info } = Colors.general;
 
@@ -21,7 +20,7 @@ interface NewsCardProps {
 }
 
 export function NewsCard({ imageUrl, title, description, date, onPressMore }: NewsCardProps) {
-  const { readMore } = aboutTexts();
+  const { readMore } = remoteValue('about').newsCard;
   return (
     <View style={styles.card} testID="card-news">
       {!!imageUrl && <FullViewImage source={imageUrl} />}

@@ -18,14 +18,13 @@ it.each([
 });
 
 it.each([
-  ['30', { from: '171126', to: '171226' }],
-  ['0', { from: '171226', to: '171226' }],
-  ['', undefined],
-  ['treinta', undefined],
-])('an inbox of "%s" days', (days, lapse) => expect(getLapse(days, now)).toEqual(lapse));
+  [30, { from: '171126', to: '171226' }],
+  [0, { from: '171226', to: '171226' }],
+  [undefined, undefined],
+])('an inbox of %s days', (days, lapse) => expect(getLapse(days, now)).toEqual(lapse));
 
 it('counts its days in Madrid', () => {
-  expect(getLapse('1', new Date('2026-12-17T23:30:00Z'))).toEqual({ from: '171226', to: '181226' });
+  expect(getLapse(1, new Date('2026-12-17T23:30:00Z'))).toEqual({ from: '171226', to: '181226' });
 });
 
 it('has the newest first, and those without a date last', () => {

@@ -21,11 +21,11 @@ export type MemberNotification = ReadBy<typeof memberNotification>;
 
 export const isUnread = ({ isRead }: MemberNotification) => isRead === 'false';
 
-/** The days that the inbox covers, today included; nothing where their number makes no sense. */
-export function getLapse(days: string, now: Date) {
-  if (!/^\d+$/.test(days)) return undefined;
+/** The days that the inbox covers, today included; nothing without their number. */
+export function getLapse(days: number | undefined, now: Date) {
+  if (days === undefined) return undefined;
   const today = inMadrid(now);
-  return { from: today.subtract(Number(days), 'day').format('DDMMYY'), to: today.format('DDMMYY') };
+  return { from: today.subtract(days, 'day').format('DDMMYY'), to: today.format('DDMMYY') };
 }
 
 const timeOf = ({ createdAt = '' }: MemberNotification) => Date.parse(createdAt) || 0;

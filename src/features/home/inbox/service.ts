@@ -17,8 +17,8 @@ export class NotificationsService extends HttpService {
     super(TokenType.COGNITO, `${config('LOYALTY_HEROKU_BASE_URL')}/notifications`);
   }
 
-  /** `days` is how far back it goes; all of it without a number. */
-  async getNotifications(idSocio: number, days: string, signal?: AbortSignal) {
+  /** `days` is how far back it goes; all of it without them. */
+  async getNotifications(idSocio: number, days: number | undefined, signal?: AbortSignal) {
     const params = getLapse(days, clock.now());
     const { data } = await this.get(`/${idSocio}`, { params, signal });
     return newestFirst(readAs(list(memberNotification), data));

@@ -122,7 +122,7 @@ function useOrderNotices(isFocused: boolean) {
   }, [isFocused, isLoggedIn, dispatch, getDataCustomer]);
 
   const follow = useEffectEvent(() => {
-    const deliveryMethod = getCmsDataParam('shippingmethoddelivery', '001');
+    const deliveryMethod = getCmsDataParam('shippingmethoddelivery');
     for (const order of orders.data) {
       const notice = noticeOf(order, deliveryMethod, clock.now());
       const held = messagesCart.find(({ id }) => id === order.order_no);

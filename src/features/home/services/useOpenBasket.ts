@@ -20,8 +20,7 @@ export function useOpenBasket() {
     const method = basket?.shipments?.[0]?.shipping_method?.id;
     const isAwaited = waitHere();
     setIsOpening(true);
-    if (isLoggedIn && method === getCmsDataParam('shippingmethoddelivery', '001'))
-      await getLocation();
+    if (isLoggedIn && method === getCmsDataParam('shippingmethoddelivery')) await getLocation();
     // The position can take its time; by then the basket may be that of somebody who has left.
     if (isAwaited()) await getRestaurant(isLoggedIn ? basket?.c_ard_idStore : undefined);
     setIsOpening(false);

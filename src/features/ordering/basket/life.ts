@@ -234,7 +234,7 @@ const membersBasket =
     const brandName = brandNames.find(name => BRANDS[name].code === brand);
     const method = basket?.shipments?.[0]?.shipping_method?.id;
     if (!basket?.c_ard_idStore || !brandName || !method) return undefined;
-    const isPickUp = method === cmsValue(getState(), 'shippingmethodtakeaway', 'pickup');
+    const isPickUp = method === cmsValue(getState(), 'shippingmethodtakeaway');
     const held = await keptContext();
     const kept = held?.BASKET_ID === basket.basket_id ? held : undefined;
     return {

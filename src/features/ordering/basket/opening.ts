@@ -70,8 +70,8 @@ export const createBasket = (): AppThunk<Promise<string>> =>
         idStore: restaurantId,
         nameStore: restaurantGU?.nombre ?? '',
         shippingMethod: isDelivery
-          ? cmsValue(state, 'shippingmethoddelivery', '001')
-          : cmsValue(state, 'shippingmethodtakeaway', 'pickup'),
+          ? cmsValue(state, 'shippingmethoddelivery')
+          : cmsValue(state, 'shippingmethodtakeaway'),
         idPrice: isDelivery
           ? menu?.restaurant?.delivery_price_id
           : menu?.restaurant?.takea_away_price_id,

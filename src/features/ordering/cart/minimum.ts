@@ -1,24 +1,22 @@
-import { cmsValue } from '@/core/cms';
+import { cmsValue, type ParameterName } from '@/core/cms';
 import type { RootState } from '@/core/store';
 import { getThemeName } from '@/theme';
 
 import { basketLinesSelector, basketPriceSelector } from '../basket/lines';
 
-const PARAMETERS: Record<string, string | undefined> = {
-  Kiro: 'pedido_minimo_kiro',
-  Dizerev: 'pedido_minimo_dizerev',
-  Pellini: 'pedido_minimo_pellini',
-};
+const PARAMETERS = new Map<string, ParameterName & `pedido_minimo_${string}`>([
+  ['Kiro', 'pedido_minimo_kiro'],
+  ['Dizerev', 'pedido_minimo_dizerev'],
+  ['Pellini', 'pedido_minimo_pellini'],
+]);
 
 /** The content parameter that tells a brand's smallest order. */
 export const minimumParameter = (themeName: string) =>
-  PARAMETERS[themeName] ?? 'pedido_minimo_dorrels';
+  PARAMETERS.get(themeName) ?? 'pedido_minimo_dorrels';
 
 /** In euros; 0 where any order is large enough. */
-export const minimumOf = (text: string) => Number.parseFloat(text) || 0;
-
 export const minimumSelector = (state: RootState) =>
-  minimumOf(cmsValue(state, minimumParameter(getThemeName(state))));
+  cmsValue(state, minimumParameter(getThemeName(state)));
 
 /** Why a basket can't be ordered as it is. */
 export type BasketProblem = 'EMPTY_BASKET' | 'BELOW_MINIMUM' | 'NOTHING_TO_PAY';

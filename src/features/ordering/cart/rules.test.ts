@@ -1,7 +1,7 @@
 import { repriced, withChanges } from '../basket/changes';
 import type { StoreMenu } from '../store/service';
 import { editedLine } from './editedLine';
-import { minimumOf, minimumParameter } from './minimum';
+import { minimumParameter } from './minimum';
 import { shownLine } from './shownLine';
 
 const titled = (id: string, es: string, more = {}) => ({
@@ -93,8 +93,3 @@ it.each([
 ])('%s reads its smallest order from %s', (theme, parameter) =>
   expect(minimumParameter(theme)).toBe(parameter),
 );
-it.each([
-  ['12.5', 12.5],
-  ['', 0],
-  ['ninguno', 0],
-])('a smallest order of "%s" is %d €', (text, euros) => expect(minimumOf(text)).toBe(euros));

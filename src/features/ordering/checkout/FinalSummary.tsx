@@ -155,7 +155,7 @@ interface PlaceProps {
 function Place({ order, summary }: PlaceProps) {
   const { restaurant = {}, record, isTakeaway, isLoadingRecord } = summary;
   const { getCmsDataParam } = useCms();
-  const waiting = getCmsDataParam(isTakeaway ? 'ta_waiting' : 'delivery_waiting_time', '20-30');
+  const waiting = getCmsDataParam(isTakeaway ? 'ta_waiting' : 'delivery_waiting_time');
   const time = isLoadingRecord ? '' : estimatedTime(record ?? {}, order, waiting);
   if (isTakeaway)
     return (

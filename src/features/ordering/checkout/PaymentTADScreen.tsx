@@ -73,7 +73,7 @@ export function PaymentTADScreen() {
   const slotSheet = useRef<BottomSheetHandle>(null);
   const saveCardSheet = useRef<BottomSheetHandle>(null);
 
-  const waiting = getCmsDataParam(isTakeaway ? 'ta_waiting' : 'delivery_waiting_time', '20-30');
+  const waiting = getCmsDataParam(isTakeaway ? 'ta_waiting' : 'delivery_waiting_time');
   const prepTime = longestWait(waiting);
   const time = useOrderTime(prepTime);
   const { slot } = time;

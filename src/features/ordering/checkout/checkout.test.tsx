@@ -43,6 +43,14 @@ describe('a payment that is waited for', () => {
     expect(getDetails).toHaveBeenCalledTimes(reads);
   });
 
+  it('is never denied, nor waited for without end, when something breaks', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    await save(CHARGES, { of: 'another kind' });
+    const onResult = jest.fn();
+    renderHookIn(() => useCheckPayment('Vl22-1', onResult));
+    await waitFor(() => expect(onResult).toHaveBeenCalledWith('open'));
+  });
+
   it('is not waited for longer when nobody answers', async () => {
     jest.useFakeTimers();
     const onResult = jest.fn();

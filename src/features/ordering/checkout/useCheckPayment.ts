@@ -2,11 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { clock } from '@/core/clock';
 import { delay } from '@/core/dates';
+import { remoteValue } from '@/core/remoteConfig';
 import { useAppStore } from '@/core/store';
-import { findCharge, outcomeOf, payerOf, paymentRules, usePayment } from '@/features/payments';
+import { findCharge, outcomeOf, payerOf, usePayment } from '@/features/payments';
 
 /** The last answer may take a little longer. */
 const LAST_ANSWER_MS = 5000;
+/** Nobody is held longer, whatever is published. */
+const LONGEST_MS = 120_000;
 
 /** `open`: nobody could tell in time. `over`: nobody waits for this payment any more. */
 export type PaymentEnd = 'paid' | 'refused' | 'open' | 'over';
@@ -21,14 +24,13 @@ export function useCheckPayment(
   const { getPaymentTokenMethod } = usePayment();
 
   const check = useEffectEvent(async (isLeft: () => boolean) => {
-    const { checkStatusScheduledMs, checkStatusTimes } = paymentRules();
-    const charge = await findCharge(order, payerOf(store.getState()));
-    if (!charge) return onResult('over');
-    if (isKnownPaid) return onResult('paid');
-
+    const { checkStatusScheduledMs, checkStatusTimes } = remoteValue('payment_config');
     let end: PaymentEnd = 'open';
     let isOver = false;
     const ask = async () => {
+      const charge = await findCharge(order, payerOf(store.getState()));
+      if (!charge) return void (end = 'over');
+      if (isKnownPaid) return void (end = 'paid');
       for (let reads = 0; ; reads++) {
         // A read that fails tells nothing of the payment.
         const details = await getPaymentTokenMethod(order);
@@ -39,7 +41,13 @@ export function useCheckPayment(
       }
     };
     const longest = (checkStatusTimes + 1) * checkStatusScheduledMs + LAST_ANSWER_MS;
-    await Promise.race([ask(), delay(longest)]);
+    try {
+      await Promise.race([ask(), delay(Math.min(longest, LONGEST_MS))]);
+    } catch (failure) {
+      // Which tells nothing of the payment: it may have been made.
+      console.error('[CHECK_PAYMENT]', failure);
+      end = 'open';
+    }
     isOver = true;
     if (!isLeft()) onResult(end);
   });

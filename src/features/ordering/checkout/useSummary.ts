@@ -27,7 +27,7 @@ export function useSummary(order: SummedOrder) {
   const cart = useShoppingCart('messagesCart');
   const method = order.shipments?.[0]?.shipping_method?.id;
   // One without a shipment was picked up, as the list of orders has it.
-  const isTakeaway = !method || method === getCmsDataParam('shippingmethodtakeaway', 'pickup');
+  const isTakeaway = !method || method === getCmsDataParam('shippingmethodtakeaway');
 
   const addNotice = () => {
     const { creation_date = '', c_ard_nameStore = '', status } = order;

@@ -112,7 +112,7 @@ interface OrdersProps {
 
 function Orders({ sections }: OrdersProps) {
   const openOrder = useOpenOrder();
-  const delivery = useCms().getCmsDataParam('shippingmethoddelivery', '001');
+  const delivery = useCms().getCmsDataParam('shippingmethoddelivery');
   const renderOrder = useCallback(
     ({ item }: { item: EcommerceOrder }) => (
       <Order

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/Components/Atoms/Icon';
 import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
-import { CurrencyFormat } from '@/core/money';
+import { formatEuros } from '@/core/money';
 import { type RestaurantRecord, useGeolocation } from '@/features/restaurants';
 import { BorderRadius, Colors, Spacer, useThemeContext } from '@/theme';
 
@@ -37,7 +37,8 @@ type ContentProps = Pick<OrderInformationProps, 'restaurant' | 'onChange' | 'onD
 
 function Delivery({ onChange }: ContentProps) {
   const { getCmsDataParam } = useCms();
-  const brand = useThemeContext().name.toLowerCase();
+  const { name } = useThemeContext();
+  const brand = name.toLowerCase() as Lowercase<typeof name>;
   return (
     <>
       <DeliveryPlace onChange={onChange} />
@@ -50,7 +51,7 @@ function Delivery({ onChange }: ContentProps) {
         <Tile
           icon="euro"
           label="Costo de envío"
-          value={CurrencyFormat(getCmsDataParam(`costo_envio_${brand}`, '2,00'))}
+          value={formatEuros(getCmsDataParam(`costo_envio_${brand}`))}
         />
       </View>
     </>

@@ -1,20 +1,17 @@
 import { useCallback } from 'react';
 
-import { cmsValue, getCmsDataThunk } from '@/core/cms';
+import { cmsValue, getCmsDataThunk, type ParameterName, type ParameterValue } from '@/core/cms';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 
-/** Article ids of the brands' plastic bags, where the content service names no others. */
-const PLASTIC_BAGS = {
-  plasticbagdorrels: '64-00005',
-  plasticbagquentas: '31',
-  plasticbagpellini: '33',
-  plasticbagkiro: '32',
-};
+const PLASTIC_BAGS = [
+  'plasticbagdorrels',
+  'plasticbagquentas',
+  'plasticbagpellini',
+  'plasticbagkiro',
+] as const;
 
 export const plasticBagIds = (state: Pick<RootState, 'cms'>): string[] =>
-  Object.entries(PLASTIC_BAGS).flatMap(([variable, fallback]) =>
-    cmsValue(state, variable, fallback).replaceAll(' ', '').split(','),
-  );
+  PLASTIC_BAGS.flatMap(variable => cmsValue(state, variable));
 
 /** Named parameters of the content service. */
 export function useCms() {
@@ -25,7 +22,10 @@ export function useCms() {
     loading: cms.isLoading,
     called: cms.called,
     getCmsData,
-    getCmsDataParam: (variable: string, fallback?: string) => cmsValue({ cms }, variable, fallback),
+    getCmsDataParam: <Name extends ParameterName>(
+      variable: Name,
+      fallback?: ParameterValue<Name>,
+    ) => cmsValue({ cms }, variable, fallback),
     getFullPlasticBagValues: () => plasticBagIds({ cms }),
   };
 }

@@ -1,12 +1,4 @@
 export { askAbout, findCharge, ownCharges, payerOf } from './ask';
 export { agreeToCharge, markTold, sentCharges, settleCharge, takeCharge } from './record';
-export {
-  type BillPlace,
-  type Charge,
-  isCharged,
-  isFor,
-  isOfBill,
-  outcomeOf,
-  paymentRules,
-} from './rules';
+export { type BillPlace, type Charge, isCharged, isFor, isOfBill, outcomeOf } from './rules';
 export { useLateCharges, useShowCharge } from './useLateCharges';

@@ -3,15 +3,6 @@ import { remoteValue } from '@/core/remoteConfig';
 
 import { OPERATION_TYPE_ENUM, type TokenizedPayment } from '../types';
 
-/** How an order's payment is waited for, unless it is published otherwise. */
-const PATIENCE = {
-  checkStatusScheduledMs: 3000,
-  checkStatusTimes: 5,
-  checkTransactionTypes: [3, 6] as (number | string)[],
-};
-
-export const paymentRules = () => ({ ...PATIENCE, ...remoteValue('payment_config') });
-
 /** A table's bill. */
 export interface BillPlace {
   unit: string;
@@ -58,7 +49,7 @@ const isEntry = ({ TransactionType }: TokenizedPayment) =>
 /** Whether the payment of a take-away or delivery order is complete. */
 const isCompleted = ({ Response, TransactionType }: TokenizedPayment) =>
   Response === 'OK' &&
-  paymentRules().checkTransactionTypes.map(String).includes(String(TransactionType));
+  remoteValue('payment_config').checkTransactionTypes.includes(Number(TransactionType));
 
 export function outcomeOf(charge: Charge, details: TokenizedPayment, now: Date): ChargeOutcome {
   if (charge.bill ? isCharged(details) : isCompleted(details)) return 'paid';
