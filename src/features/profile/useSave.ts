@@ -19,7 +19,8 @@ export function useSave() {
     save: async (operation: Operation) => {
       Keyboard.dismiss();
       setState('saving');
-      setState('error' in (await operation) ? 'failed' : 'saved');
+      const outcome = await Promise.resolve(operation).catch(error => ({ error }));
+      setState('error' in outcome ? 'failed' : 'saved');
     },
     goOn: () => setState('editing'),
     goBack: navigation.goBack,

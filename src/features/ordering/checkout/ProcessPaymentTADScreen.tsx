@@ -46,7 +46,8 @@ export function ProcessPaymentTADScreen() {
     paymentId,
     async found => {
       if (found === 'paid' && comment) {
-        const note = addComment(order.order_no, comment, email);
+        // The order is paid with or without it.
+        const note = addComment(order.order_no, comment, email).catch(ignore);
         await Promise.race([note, delay(NOTE_MS)]);
       }
       setEnd(found);

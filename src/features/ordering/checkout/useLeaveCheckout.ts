@@ -32,8 +32,11 @@ export function useLeaveCheckout() {
   const cancelOrder = async () => {
     if (hasOrder || !basketId) return startAfresh();
     setIsLeaving(true);
-    await deleteDataBasket(basketId, startAfresh);
-    setIsLeaving(false);
+    try {
+      await deleteDataBasket(basketId, startAfresh);
+    } finally {
+      setIsLeaving(false);
+    }
   };
 
   const goElsewhere = () => {

@@ -61,7 +61,9 @@ export function Payment() {
   });
   const isConfirming = step.is === 'confirming';
   useEffect(() => {
-    if (isConfirming) void confirm().then(setStep);
+    // Whatever went wrong, the card may have been charged.
+    const unclear = (): Step => ({ is: 'unconfirmed', isCharged: false });
+    if (isConfirming) void confirm().catch(unclear).then(setStep);
   }, [isConfirming]);
 
   const showPayment = useShowPayment();

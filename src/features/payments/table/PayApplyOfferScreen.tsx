@@ -102,7 +102,7 @@ export function PayApplyOfferScreen() {
   };
   const apply = async (coupon: UsableCoupon) => {
     setIsApplying(true);
-    const isApplied = await redeem(coupon);
+    const isApplied = await redeem(coupon).catch(refuse);
     setIsApplying(false);
     forget();
     if (!isApplied) return;

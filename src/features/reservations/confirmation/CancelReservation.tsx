@@ -5,6 +5,7 @@ import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
 import { BottomSheet, type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { Modal, type ModalHandle, Notice } from '@/Components/Organisms/Modal';
+import { handleError } from '@/core/errors';
 import { useStayWhile } from '@/core/navigation';
 import { isOver, useAppDispatch } from '@/core/store';
 import { Colors, Spacer } from '@/theme';
@@ -39,11 +40,11 @@ export function CancelReservation({
 
   const cancel = async () => {
     setCancelling(true);
-    const outcome = await dispatch(cancelReservation(confirmationData.reserveCode));
+    const cancelling = dispatch(cancelReservation(confirmationData.reserveCode)).unwrap();
+    const failure = await cancelling.then(() => undefined).catch(handleError);
     setCancelling(false);
     sheet.current?.close();
-    if (cancelReservation.rejected.match(outcome))
-      return isOver(outcome.error) ? undefined : onFailure();
+    if (failure) return isOver(failure) ? undefined : onFailure();
     onCancelled();
     changeReservationStatusAndId(ReservationStatus.initial, '');
     cancelled.current?.open();

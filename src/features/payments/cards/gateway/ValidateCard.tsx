@@ -33,7 +33,8 @@ export function ValidateCard() {
   const start = useEffectEvent(async () => {
     if (isSent.current) return;
     isSent.current = true;
-    const outcome = await charge();
+    // Whatever went wrong, the card may have been charged.
+    const outcome = await charge().catch((): Outcome => ({ is: 'unknown' }));
     if (outcome.is === 'failed' && params.failure) registerEvent('error', params.failure);
     setStep(outcome);
   });
