@@ -1,6 +1,7 @@
 import {
   type ReactElement,
   useCallback,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useMemo,
@@ -58,10 +59,13 @@ export function DishList<Dish>({
 }: DishListProps<Dish>) {
   const { width, fontScale } = useWindowDimensions();
   const dishes = useMemo(() => rowsOf(sections), [sections]);
-  const rows = useMemo<Row<Dish>[]>(
-    () => (tools ? [{ type: 'tools', key: 'tools' }, ...dishes] : dishes),
-    [dishes, tools],
-  );
+  // Of other dishes the list would draw at once as many as it had drawn of the last ones. It begins
+  // with those in view, and goes on in steps.
+  const isBegun = useDeferredValue(dishes) === dishes;
+  const rows = useMemo<Row<Dish>[]>(() => {
+    const ready = isBegun ? dishes : dishes.slice(0, FIRST_ROWS);
+    return tools ? [{ type: 'tools', key: 'tools' }, ...ready] : ready;
+  }, [dishes, isBegun, tools]);
   const [toolsHeight, setToolsHeight] = useState(140);
   const heightOf = useCallback(
     (row: Row<Dish>) => {
@@ -115,6 +119,8 @@ export function DishList<Dish>({
       ref={list}
       data={rows}
       renderItem={renderItem}
+      // A row that stays in its place takes the next dish, which is quicker than a new row.
+      keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => places[index] ?? { index, length: 0, offset: 0 }}
       stickyHeaderIndices={tools && [header ? 1 : 0]}
       ListHeaderComponent={
@@ -136,7 +142,7 @@ export function DishList<Dish>({
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       bounces={false}
-      initialNumToRender={8}
+      initialNumToRender={FIRST_ROWS}
       // Fewer leave a fling without dishes, more hold up a tap.
       maxToRenderPerBatch={12}
       updateCellsBatchingPeriod={5}
@@ -157,6 +163,8 @@ const rowsOf = <Dish,>(sections: DishSection<Dish>[]): Row<Dish>[] =>
     return title ? [{ type: 'title', key, title } as const, ...rows] : rows;
   });
 
+/** They fill a phone. */
+const FIRST_ROWS = 8;
 const DISH_GAP = 10;
 const TITLE_GAP = Spacer.spacer40;
 const TITLE_LINE = 28;
