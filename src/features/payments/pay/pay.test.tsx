@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
-import { clear, save } from '@/core/storage';
+import { CHARGES, clear, save } from '@/core/storage';
 import { renderScreen } from '@/testing/renderScreen';
 
 import type { PosTicket } from '../bills/records';
@@ -113,6 +113,14 @@ describe('a charge', () => {
     await open(charged, billOf(30));
     await later(8000);
     expect(screen.getByText('Ya has pagado')).toBeOnTheScreen();
+  });
+
+  it('is not denied when something has broken', async () => {
+    await save(CHARGES, { of: 'another kind' });
+    const place = { route: 'PAYMENT', params: { order: 'Vl22-a' } } as const;
+    await renderScreen<'PAYMENT'>(<Payment />, place);
+    await later();
+    expect(screen.getByText('Aún no podemos confirmar tu pago')).toBeOnTheScreen();
   });
 
   it('that was refused says why', async () => {

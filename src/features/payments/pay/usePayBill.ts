@@ -48,7 +48,7 @@ export function usePayBill() {
   /** The bill, if there is something to pay on it; people are told why there isn't. */
   const findBill = async (isAwaited: () => boolean, tellUnreadable: () => void) => {
     const place = await readOpenTicket();
-    const bill = place && (await dispatch(readBill(place)).catch(() => ({ is: 'error' }) as const));
+    const bill = place && (await dispatch(readBill(place)));
     if (!isAwaited()) return undefined;
     if (!bill) return tell(ticketMessages.unlinked);
     if (bill.is === 'paid' || bill.is === 'charged') return showPayment(bill);

@@ -60,7 +60,7 @@ export function useTicketCheck(open: BillPlace | undefined) {
     const isAwaited = waitHere();
     setIsChecking(true);
     setProblem(undefined);
-    const found = await findProblem().catch((): Problem => 'error');
+    const found = await findProblem();
     if (!isAwaited()) return false;
     setProblem(found);
     setIsChecking(false);

@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
-import { clear } from '@/core/storage';
+import { CHARGES, clear, save } from '@/core/storage';
 import type { WebPageProps } from '@/platform/webPage';
 import { renderScreen } from '@/testing/renderScreen';
 
@@ -85,6 +85,13 @@ describe('a charge', () => {
       expect(route()).toBe('VALIDATE_CARD');
     }
     expect(page).toBeUndefined();
+  });
+
+  it('is waited for no longer once something has broken', async () => {
+    await save(CHARGES, { of: 'another kind' });
+    await renderScreen<'VALIDATE_CARD'>(<ValidateCard />, { route: 'VALIDATE_CARD', params });
+    await later();
+    expect(screen.getByText('No sabemos si has pagado')).toBeOnTheScreen();
   });
 
   it.each([
