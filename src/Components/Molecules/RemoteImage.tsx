@@ -44,6 +44,8 @@ export function RemoteImage({
       {isShown && (
         <Image
           source={source}
+          // A reused card shows nothing of its last picture while the next one is on its way.
+          recyclingKey={address === undefined ? undefined : String(address)}
           accessible={!!description}
           accessibilityLabel={description}
           contentFit={contentFit}
