@@ -127,12 +127,10 @@ const values = {
   /** Code of the booking that this one has replaced, where that one could not be cancelled. */
   stillStanding: ({ reservation }: RootState) => reservation.stillStanding,
 };
-type Values = typeof values;
 
 /** All that can be done with the booking in the making, and what a screen names of it. */
-export function useReservation<Name extends keyof Values = never>(...names: Name[]) {
+export function useReservation<Name extends keyof typeof values = never>(...names: Name[]) {
   const dispatch = useAppDispatch();
   const offered = useMemo(() => operations(dispatch), [dispatch]);
-  const named = Object.fromEntries(names.map(name => [name, values[name]])) as Pick<Values, Name>;
-  return { ...offered, ...useValues(named) };
+  return { ...offered, ...useValues(values, names) };
 }

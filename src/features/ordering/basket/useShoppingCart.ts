@@ -126,7 +126,6 @@ const values = {
   previousCustomerBasket: ({ shoppingCart }: RootState) => shoppingCart.previousCustomerBasket,
   cartLoading: cartLoadingSelector,
 };
-type Values = typeof values;
 
 /** All that can be done with the basket of the take-away or delivery order at hand. */
 export function useBasketActions() {
@@ -135,7 +134,7 @@ export function useBasketActions() {
 }
 
 /** The same, with what is named of the basket. */
-export const useShoppingCart = <Name extends keyof Values>(...names: [Name, ...Name[]]) => ({
+export const useShoppingCart = <Name extends keyof typeof values>(...names: [Name, ...Name[]]) => ({
   ...useBasketActions(),
-  ...useValues(Object.fromEntries(names.map(name => [name, values[name]])) as Pick<Values, Name>),
+  ...useValues(values, names),
 });

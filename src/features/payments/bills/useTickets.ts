@@ -248,13 +248,12 @@ const values = {
   orderId: ({ tickets }: RootState) => tickets.orderID,
   wasPayed: ({ tickets }: RootState) => tickets.wasPayed,
 };
-type Values = typeof values;
 
 /** All that can be done with the table's bill, from its QR code to its payment, with what is named of it. */
-export function useTickets<Name extends keyof Values = never>(...names: Name[]) {
+export function useTickets<Name extends keyof typeof values = never>(...names: Name[]) {
   const dispatch = useAppDispatch();
   return {
     ...useMemo(() => ticketActions(dispatch), [dispatch]),
-    ...useValues(Object.fromEntries(names.map(name => [name, values[name]])) as Pick<Values, Name>),
+    ...useValues(values, names),
   };
 }

@@ -103,13 +103,12 @@ const values = {
   terminal: ({ payment }: RootState) => payment.terminal,
   loadingTerminal: ({ payment }: RootState) => payment.loadingTerminal,
 };
-type Values = typeof values;
 
 /** All that can be done with cards and card payments, with what is named of them. */
-export function usePayment<Name extends keyof Values = never>(...names: Name[]) {
+export function usePayment<Name extends keyof typeof values = never>(...names: Name[]) {
   const dispatch = useAppDispatch();
   return {
     ...useMemo(() => actionsOf(dispatch), [dispatch]),
-    ...useValues(Object.fromEntries(names.map(name => [name, values[name]])) as Pick<Values, Name>),
+    ...useValues(values, names),
   };
 }
