@@ -27,16 +27,20 @@ function useSessionCheck() {
     const check = dispatch(getCurrentUserSessionThunk({ requiresBBLLVelari: true }));
     running.current = check;
     const timer = setTimeout(() => setState('slow'), PATIENCE);
-    void check.then(({ meta, ...outcome }) => {
+    void check.then(outcome => {
       clearTimeout(timer);
-      if ('aborted' in meta && meta.aborted) return;
+      if (running.current !== check) return;
       setState('error' in outcome && isUnanswered(outcome.error) ? 'failed' : 'over');
     });
   }, [dispatch]);
+  const stop = useCallback(() => {
+    running.current?.abort();
+    running.current = undefined;
+  }, []);
   useEffect(() => {
     start();
-    return () => running.current?.abort();
-  }, [start]);
+    return stop;
+  }, [start, stop]);
 
   return {
     state,
@@ -46,7 +50,7 @@ function useSessionCheck() {
     },
     /** The session stays on the phone: the next start asks again. */
     goOn: () => {
-      running.current?.abort();
+      stop();
       setState('over');
     },
   };
