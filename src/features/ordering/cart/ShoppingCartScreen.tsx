@@ -120,7 +120,8 @@ function Cart({ dropCart }: { dropCart: () => void }) {
     const isKnown = await refreshBasket();
     const isValid = isKnown && (await coupon.isStillValid());
     setIsPaying(false);
-    if (isKnown === undefined || !navigation.isFocused()) return;
+    // Neither is known of a basket that has ended meanwhile.
+    if (isValid === undefined || !navigation.isFocused()) return;
     if (isValid) openCheckout();
     else if (!isKnown) cart.onOpenModalShoppingCart('GENERIC_ERROR');
     else

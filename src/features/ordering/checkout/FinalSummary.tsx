@@ -24,7 +24,7 @@ import { ProductBottomSheet } from '../dish/ProductBottomSheet';
 import { ShippingStatus } from '../orders/enums';
 import { brandOfOrder, orderNumber } from '../orders/inProgress';
 import { OrderStatusAlert } from '../orders/OrderStatusAlert';
-import { useOrder } from '../orders/slice';
+import { useOwnOrder } from '../orders/slice';
 import { EntityType } from '../store/enums';
 import { PastStore } from '../store/shown';
 import { useCms } from '../store/useCms';
@@ -40,7 +40,7 @@ const { neutral, info } = Colors.general;
 /** A take-away or delivery order: what was ordered, for when, and how it was paid. */
 export function FinalSummary() {
   const { id, ...payment } = useRoute<'FINAL_SUMMARY'>().params;
-  const { load, isMissing, reload } = useOrder(id);
+  const { load, isMissing, reload } = useOwnOrder(id);
   const goBack = useGoBack();
   // A browser's way back leads here also after whoever ordered has left.
   const passBy = useEffectEvent(goBack);

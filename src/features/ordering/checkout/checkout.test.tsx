@@ -7,11 +7,13 @@ import type { TokenizedPayment } from '@/features/payments';
 import * as alerts from '@/platform/alert';
 import { openBasket } from '@/testing/basket';
 import { publishRemoteValues } from '@/testing/remoteValues';
-import { renderHookIn, renderScreen } from '@/testing/renderScreen';
+import { renderHookIn, renderScreen, signOut } from '@/testing/renderScreen';
 
 import { PaymentTADScreen } from './PaymentTADScreen';
+import type { Confirmation } from './placeOrder';
 import { type PaymentEnd, useCheckPayment } from './useCheckPayment';
 import { useEarlierPayments } from './useEarlierPayments';
+import { usePayRun } from './usePayRun';
 
 describe('a payment that is waited for', () => {
   const open = { Response: 'OK', TransactionType: '1' } as const;
@@ -122,6 +124,30 @@ describe('the checkout', () => {
     expect(alert.mock.calls[0]?.[0].message).toContain(text);
     alert.mockRestore();
     await remove(CHARGES);
+  });
+
+  it('tells nobody that a payment failed whose payer has left', async () => {
+    let answer = () => {};
+    const getBasket = jest.fn(
+      () => new Promise<typeof basket>(give => (answer = () => give(basket))),
+    );
+    let run: ReturnType<typeof usePayRun> | undefined;
+    const Checkout = () => {
+      run = usePayRun({ findTerminal: async () => '1' });
+      return null;
+    };
+    const { store } = await renderScreen(<Checkout />, {
+      member,
+      state: openBasket('b1', { orderEcommerce: basket }),
+      services: { baskets: { getBasket } },
+    });
+    await act(async () => void run?.handleConfirmPayment({ total: 20 } as Confirmation));
+    await waitFor(() => expect(getBasket).toHaveBeenCalled());
+    expect(run?.isRunning).toBe(true);
+    act(() => signOut(store));
+    await act(async () => answer());
+    expect(run?.isRunning).toBe(false);
+    expect(store.getState().shoppingCart.modal).toBeUndefined();
   });
 
   it('leads home when there is nothing to pay', async () => {

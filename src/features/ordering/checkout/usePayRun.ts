@@ -5,7 +5,7 @@ import { handleError } from '@/core/errors';
 import { eurosToCents, formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { useAppStore } from '@/core/store';
+import { isOver, useAppStore } from '@/core/store';
 import { agreeToCharge, OPERATION_TYPE_ENUM, payerOf } from '@/features/payments';
 import { showAlert } from '@/platform/alert';
 
@@ -115,7 +115,7 @@ export function usePayRun({ findTerminal }: PayRun) {
       // Nobody pays for what they have turned away from.
       if (isAwaited()) await charge(order, confirmed);
     } catch (failure) {
-      tell(failure);
+      if (!isOver(failure)) tell(failure);
     } finally {
       setIsRunning(false);
     }

@@ -10,6 +10,7 @@ import {
   currentMember,
   latestOnly,
   ofMember,
+  unlessOver,
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
@@ -91,7 +92,7 @@ export function useOrders() {
   const actions = useMemo(
     () => ({
       getCustomerOrders: (request: OrdersRequest) => dispatch(getCustomerOrdersThunk(request)),
-      getDataCustomer: () => dispatch(getDataCustomer()),
+      getDataCustomer: () => unlessOver(dispatch(getDataCustomer())),
     }),
     [dispatch],
   );
@@ -99,7 +100,7 @@ export function useOrders() {
 }
 
 /** One of the orders of whoever is there: the member's, or one paid on this phone. */
-export function useOrder(id: string) {
+export function useOwnOrder(id: string) {
   const { orders, called, loading, error, getDataCustomer } = useOrders();
   const payer = useAppSelector(currentMember);
   const paid = useAppSelector(state => state.orders.paid).find(

@@ -2,10 +2,10 @@ import { act } from '@testing-library/react-native';
 
 import { setUserProfile, signOutThunk, userSlice } from '@/features/account';
 import { memberPool } from '@/platform/memberPool';
-import { renderHookIn } from '@/testing/renderScreen';
+import { renderHookIn, signOut } from '@/testing/renderScreen';
 
 import { keepPaidOrder } from '../commerce';
-import { useOrder } from './slice';
+import { useOwnOrder, useOrders } from './slice';
 
 const ana = { numeroSocio: 1, email: 'ana@example.com' };
 const leo = { numeroSocio: 2, email: 'leo@example.com' };
@@ -18,7 +18,7 @@ function open(member?: typeof ana) {
     commerceCustomers: { signInCustomer: async () => ({ customerId: 'c', customerNo: '1' }) },
     baskets: { getCustomerOrders: () => new Promise<never>(give => answers.push(give as never)) },
   };
-  const { store, result } = renderHookIn(() => useOrder('aa-1'), { member, services });
+  const { store, result } = renderHookIn(() => useOwnOrder('aa-1'), { member, services });
   const signIn = ({ email, ...record }: typeof ana) =>
     act(async () => {
       store.dispatch(userSlice.actions.setSessionAction({ username: email }));
@@ -61,4 +61,18 @@ it('shows a guest the order just paid, which nobody lists, until a member comes'
   await signIn(leo);
   await answer([]);
   expect(shown().isMissing).toBe(true);
+});
+
+it('whoever waits for the orders of a member who has left waits no longer', async () => {
+  const { store, result } = renderHookIn(() => useOrders(), {
+    member: ana,
+    services: {
+      commerceCustomers: { signInCustomer: async () => ({ customerId: 'c', customerNo: '1' }) },
+    },
+  });
+  await act(async () => {
+    const reading = result.current.getDataCustomer();
+    signOut(store);
+    await expect(reading).resolves.toBeUndefined();
+  });
 });
