@@ -3,7 +3,7 @@ import type { MemberContact, MemberProfile } from '@/features/account';
 
 import { guestOf, guestRules, keepAddress, knownGuest } from './booking/form';
 import type { GuestData, ReservationDraft } from './records';
-import { isOver, momentOf, summaryOf } from './rules';
+import { isPast, momentOf, summaryOf } from './rules';
 
 it.each([
   ['21:30', '2024-05-10', '21:30'],
@@ -25,7 +25,7 @@ it.each([
   ['', '2024-05-10T21:59:00Z', false],
   ['', '2024-05-10T22:00:00Z', true],
 ])('of the hour “%s” knows at %s whether it is over: %s', (hour, now, expected) => {
-  expect(isOver({ date: '2024-05-10', hour }, new Date(now))).toBe(expected);
+  expect(isPast({ date: '2024-05-10', hour }, new Date(now))).toBe(expected);
 });
 
 it('sums up what has been chosen, in the order of the steps', () => {

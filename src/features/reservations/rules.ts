@@ -36,7 +36,7 @@ export function momentOf({ date, hour }: Pick<ReservationDraft, 'date' | 'hour'>
 }
 
 /** Whether the chosen hour has gone by or, without one, the chosen day. */
-export function isOver(chosen: Pick<ReservationDraft, 'date' | 'hour'>, now: Date) {
+export function isPast(chosen: Pick<ReservationDraft, 'date' | 'hour'>, now: Date) {
   const { date, hour } = momentOf(chosen);
   const last = `${date} ${(hour || '24:00').padStart(5, '0')}`;
   return !!date && last < inMadrid(now).format(`${DAY} HH:mm`);

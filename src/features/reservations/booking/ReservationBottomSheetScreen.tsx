@@ -21,7 +21,7 @@ import { useKeyboardVisible } from '@/platform/keyboard';
 import { RestaurantTheme, Spacer } from '@/theme';
 
 import type { ReservationDraft } from '../records';
-import { isOver } from '../rules';
+import { isPast } from '../rules';
 import { useReservation } from '../useReservation';
 import {
   ModalModifyReserve,
@@ -119,8 +119,8 @@ function BookingSheet() {
   };
 
   const { date, hour } = reservationData;
-  const isDayOver = usePresent(now => isOver({ date, hour: '' }, now));
-  const isHourOver = usePresent(now => isOver({ date, hour }, now));
+  const isDayOver = usePresent(now => isPast({ date, hour: '' }, now));
+  const isHourOver = usePresent(now => isPast({ date, hour }, now));
   const isIncomplete = [
     reservationData.assistants <= 0,
     !date || isDayOver,

@@ -7,7 +7,7 @@ import { usePresent } from '@/core/clock/present';
 import { loadOf } from '@/core/loading';
 import { Spacer } from '@/theme';
 
-import { isOver } from '../rules';
+import { isPast } from '../rules';
 import { useReservation } from '../useReservation';
 import { StepHeader } from './Step';
 
@@ -27,7 +27,7 @@ export function ReserveListHours() {
   }, [ask]);
 
   const hoursAhead = usePresent(now =>
-    availableHoursList?.filter(offered => !isOver({ date, hour: offered }, now)).join(),
+    availableHoursList?.filter(offered => !isPast({ date, hour: offered }, now)).join(),
   );
 
   const header = (
