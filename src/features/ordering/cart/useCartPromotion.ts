@@ -39,7 +39,7 @@ export function useCartPromotion(coupons: UsableCoupon[], units: number) {
     if (!(await drop())) return;
     const isTaken = (await check(promotion, 'update')) && (await cart.applyDiscountEcommerce());
     if (isTaken) cart.clearTypePromoState();
-    else cart.setPromoApply();
+    else if (isTaken !== undefined) cart.setPromoApply();
   });
   useEffect(() => {
     if (isFocused) startRenewing(() => renew());
