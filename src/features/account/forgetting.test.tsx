@@ -8,7 +8,7 @@ import { useProfile, useUserSession } from './accessors';
 import { generatePartnerQrThunk } from './memberOperations';
 import type { MemberRecord, QrResult } from './memberRecord';
 import { getCurrentUserSessionThunk, renewSessionThunk } from './session';
-import { setSessionAction, setUserProfile } from './userSlice';
+import { clearProfile, setSessionAction, setUserProfile } from './userSlice';
 
 const eva: MemberRecord = {
   numeroSocio: 7007,
@@ -123,6 +123,25 @@ it.each([
   expect(memberPool.signOut).toHaveBeenCalledTimes(photo ? 0 : 1);
   expect(await load(CURRENT_TICKET)).toBe(bill);
   expect(await loadString(PROFILE_IMAGE)).toBe(photo);
+});
+
+it('an account is deleted, and leaves no photo, though the session ends by itself meanwhile', async () => {
+  const { store, members, member } = signedIn();
+  await saveString(PROFILE_IMAGE, 'of-Eva');
+  members.deleleMember.mockImplementation(async () => {
+    // Right after the answer.
+    setTimeout(() => store.dispatch(clearProfile()));
+    return {};
+  });
+  let signedOut = () => {};
+  jest.spyOn(memberPool, 'signOut').mockReturnValue(new Promise(done => (signedOut = done)));
+  await act(async () => {
+    const deleting = member().deleteUserProfile('');
+    await new Promise(resolve => setTimeout(resolve, 20));
+    signedOut();
+    await expect(deleting).resolves.toBeUndefined();
+  });
+  expect(await loadString(PROFILE_IMAGE)).toBeNull();
 });
 
 it('what comes late from a register that has forgotten Eva takes nothing from Leo', async () => {

@@ -1,8 +1,9 @@
 import { handleError } from '@/core/errors';
-import { type AppThunk, createAppThunk, latestOnly } from '@/core/store';
+import { type AppThunk, createAppThunk, isOver, latestOnly } from '@/core/store';
 
 import { keptRegistration } from './keptRegistration';
 import type { MemberRecord, OptInRecord, QrResult } from './memberRecord';
+import { profilePhoto } from './profilePhoto';
 import type { MemberEditRequest, OptInUpdate } from './requests';
 import { forgetAccount, getCurrentUserSessionThunk } from './session';
 
@@ -63,5 +64,11 @@ export const deleteAccount =
       throw handleError(failure);
     });
     await keptRegistration.forget(email);
-    await dispatch(forgetAccount());
+    try {
+      await dispatch(forgetAccount());
+    } catch (failure) {
+      // The pool may have ended the session of an account that is no more.
+      if (!isOver(failure)) throw failure;
+      await profilePhoto.forget();
+    }
   };
