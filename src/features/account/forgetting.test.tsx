@@ -112,6 +112,7 @@ it.each([
   ['no longer knows the member', { code: 404, message: 'Member not found' }, null, null],
   ['takes no token, and the pool ends the session', { code: 'NoCurrentUser' }, null, 'of-Eva'],
   ['doesn’t take the phone’s token', { code: 'TOKEN_REFUSED' }, 'of Eva', 'of-Eva'],
+  ['turns everybody away for a while', { code: 'ERR_BAD_REQUEST' }, 'of Eva', 'of-Eva'],
   ['is out of order', { code: 500, message: 'Internal error' }, 'of Eva', 'of-Eva'],
 ])('a start at which the register %s', async (_how, failure, bill, photo) => {
   const findMember = jest.fn().mockRejectedValue(failure);

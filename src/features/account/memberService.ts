@@ -1,3 +1,5 @@
+import { isAxiosError } from 'axios';
+
 import { config } from '@/core/config';
 import {
   anything,
@@ -44,6 +46,13 @@ function confirmed(body: unknown, isDone: (answer: Outcome) => boolean): Outcome
   return answer;
 }
 
+/** The register may tell of nobody by its status as well. A page that isn't there has no such words. */
+function asTold(failure: unknown): never {
+  const { status, data } = (isAxiosError(failure) && failure.response) || {};
+  const isTold = (status === 404 || status === 410) && !!outcome(data)?.code;
+  throw isTold ? data : failure;
+}
+
 /** The member register, which holds every member's record. */
 export class MemberService extends HttpService {
   constructor() {
@@ -55,7 +64,7 @@ export class MemberService extends HttpService {
   }
 
   async findMember(email: string, signal?: AbortSignal): Promise<MemberRecord> {
-    const { data } = await this.post(FIND_MEMBER, { email }, { signal });
+    const { data } = await this.post(FIND_MEMBER, { email }, { signal }).catch(asTold);
     // A record without its number is nobody's: taken for a member's, it would look like a sign-out.
     confirmed(data, ({ code, numeroSocio }) => !code && !!numeroSocio);
     return { email, ...readAs(memberRecord, data) };

@@ -1,4 +1,4 @@
-import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { registerMemberSession } from '@/core/http';
 
@@ -48,6 +48,18 @@ describe('the member register', () => {
     answer = failure;
     await expect(call()).rejects.toBeTruthy();
     expect(sent[0]?.headers).toMatchObject({ Authorization: 'of-ana', scope: 'socio' });
+  });
+
+  it.each([
+    [404, { code: 404, message: 'Member not found' }, 404],
+    [404, '<html>Not found</html>', 'ERR_BAD_REQUEST'],
+    [429, { code: 'TOO_MANY', message: 'Later' }, 'ERR_BAD_REQUEST'],
+  ])('takes a status of %s with %j for %s', async (status, data, code) => {
+    members.client.defaults.adapter = async config => {
+      const response = { status, data, headers: {}, statusText: '', config } as AxiosResponse;
+      throw new AxiosError('', AxiosError.ERR_BAD_REQUEST, config, {}, response);
+    };
+    await expect(members.findMember('a@b.es')).rejects.toMatchObject({ code });
   });
 
   it('writes to no record without a member number', async () => {

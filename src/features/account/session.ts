@@ -1,5 +1,3 @@
-import { isAxiosError } from 'axios';
-
 import { getThemeNameById } from '@/core/brands';
 import { handleError } from '@/core/errors';
 import { forgetMember, KEY_ECOMMERCE_DATA, remove } from '@/core/storage';
@@ -15,7 +13,9 @@ const refusal = (code: string) => ({ code, message: code });
 
 const UNANSWERED = new RegExp(
   `^(${[
-    'ERROR|ERR_NETWORK|ECONNABORTED|ETIMEDOUT|ERR_BAD_RESPONSE|ERR_CANCELED|UNEXPECTED_ANSWER',
+    'ERROR|ERR_NETWORK|ECONNABORTED|ETIMEDOUT|ERR_CANCELED|UNEXPECTED_ANSWER',
+    // Any status that isn't a success, from whatever stands before the back end, too.
+    'ERR_BAD_REQUEST|ERR_BAD_RESPONSE',
     'NetworkError|TooManyRequestsException|InternalErrorException',
     // A back end's own words for "not you", "not now" and "out of order".
     'TOKEN_REFUSED|401|403|408|429|5\\d\\d',
@@ -35,10 +35,7 @@ const isOfPool = (failure: unknown) =>
   !isUnanswered(failure) && /Exception$|^NoCurrentUser$/.test(handleError(failure).code);
 
 /** The register says that it has no such member. */
-const isUnknown = (failure: unknown) =>
-  isAxiosError(failure)
-    ? failure.response?.status === 404 || failure.response?.status === 410
-    : !isUnanswered(failure) && !isOfPool(failure);
+const isUnknown = (failure: unknown) => !isUnanswered(failure) && !isOfPool(failure);
 
 interface ConfirmedSession {
   session: MemberSession;
