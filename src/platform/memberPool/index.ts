@@ -81,7 +81,9 @@ async function ask(endpoint: string, operation: string, params: object, signal: 
     .catch(() => {
       throw refusal(NO_ANSWER, 'No answer came.');
     });
-  const answer = JSON.parse(text || '{}') as { __type?: string; message?: string };
+  const answer = JSON.parse(text || '{}') as { __type?: string; message?: string } | null;
+  // The client would take it for "done", or wait for ever.
+  if (!answer) throw refusal('InternalErrorException', 'The pool answered nothing.');
   if (ok) return answer;
   const code = answer.__type?.split('#').pop() ?? 'InternalErrorException';
   throw refusal(code, answer.message ?? code);

@@ -71,14 +71,17 @@ it('waits for no answer longer than the limit, nor for one that is called off', 
   expect(await memberPool.currentUserInfo()).toBeUndefined();
 });
 
-it('takes no web page for an answer', async () => {
-  const page = async () => new Response('<!doctype html><title>Wi-Fi</title>');
-  const network = jest.spyOn(globalThis, 'fetch').mockImplementation(page);
-  await expect(memberPool.signUp('wifi@example.com', 'Velari1!')).rejects.toBeTruthy();
-  await expect(memberPool.confirmSignUp(EVA, '123456')).rejects.toBeTruthy();
-  await expect(memberPool.forgotPassword(EVA)).rejects.toBeTruthy();
-  network.mockRestore();
-});
+it.each(['<!doctype html><title>Wi-Fi</title>', 'null'])(
+  'takes no %s for an answer',
+  async body => {
+    const page = async () => new Response(body);
+    const network = jest.spyOn(globalThis, 'fetch').mockImplementation(page);
+    await expect(memberPool.signUp('wifi@example.com', 'Velari1!')).rejects.toBeTruthy();
+    await expect(memberPool.confirmSignUp(EVA, '123456')).rejects.toBeTruthy();
+    await expect(memberPool.forgotPassword(EVA)).rejects.toBeTruthy();
+    network.mockRestore();
+  },
+);
 
 it('keeps no tokens that arrive after the sign-out', async () => {
   await memberPool.signIn('ana@example.com', 'Velari1!');
