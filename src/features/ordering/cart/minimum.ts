@@ -43,6 +43,6 @@ export const problemText = (problem: string | undefined, minimum = 0) =>
     NOTHING_TO_PAY: {
       title: 'No queda nada por pagar',
       message:
-        'Tu promoción cubre todo el pedido, y en la app solo se hacen pedidos con un importe por pagar. Añade otro plato o quita la promoción.',
+        'En la app no se pueden hacer pedidos de 0\u00a0€. Añade otro plato o quita la promoción.',
     },
   })[problem ?? ''];

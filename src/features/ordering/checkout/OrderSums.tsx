@@ -45,7 +45,11 @@ const Sum = ({ label, euros, isTotal }: SumProps) => (
     <Text.Body size={isTotal ? 'l' : 'm'} strong={isTotal} style={styles.label}>
       {label}
     </Text.Body>
-    <Text.Body size={isTotal ? 'l' : 'm'} strong style={styles.amount}>
+    <Text.Body
+      size={isTotal ? 'l' : 'm'}
+      strong
+      style={euros === undefined ? styles.words : styles.amount}
+    >
       {amountText(euros)}
     </Text.Body>
   </View>
@@ -62,5 +66,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacer.spacer8 },
   label: { flexShrink: 1 },
   amount: { flexShrink: 0 },
+  words: { flexShrink: 1, textAlign: 'right' },
   divider: { height: 1, backgroundColor: neutral[400] },
 });
