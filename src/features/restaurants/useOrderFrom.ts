@@ -9,17 +9,19 @@ import type { RestaurantRecord } from './record';
 export function useOrderFrom() {
   const navigation = useNavigation();
   const waitHere = useWaitHere();
-  const { basketId, basketStore, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart(
+  const { ispendingCart, basketId, basketStore, ...cart } = useShoppingCart(
+    'ispendingCart',
     'basketId',
     'basketStore',
   );
+  const { deleteDataBasket, onOpenModalShoppingCart } = cart;
   const { readStore } = useTakeaway();
   const { getCmsData } = useCms();
   const [isOpening, setIsOpening] = useState(false);
 
   /** Once its menu is there. An open basket of another restaurant goes first, and stays with its own until then. */
   const order = useCallback(
-    async (restaurant: RestaurantRecord, oldBasket?: string) => {
+    async (restaurant: RestaurantRecord, oldBasket?: { id?: string }) => {
       const isAwaited = waitHere();
       setIsOpening(true);
       const show = await readStore(restaurant, isAwaited);
@@ -29,7 +31,7 @@ export function useOrderFrom() {
         show();
         navigation.navigate(SCREEN_NAMES.ORDER_SCREEN, { restaurant });
       };
-      if (oldBasket && show && isAwaited()) await deleteDataBasket(oldBasket, goOn);
+      if (oldBasket && show && isAwaited()) await deleteDataBasket(oldBasket.id, goOn);
       else goOn();
       setIsOpening(false);
     },
@@ -38,11 +40,14 @@ export function useOrderFrom() {
 
   const orderFrom = useCallback(
     (restaurant: RestaurantRecord) => {
-      if (basketId && basketStore !== restaurant.centroCostosSap)
-        onOpenModalShoppingCart('CHANGE_RESTAURANT', () => void order(restaurant, basketId));
+      if (ispendingCart && basketStore !== restaurant.centroCostosSap)
+        onOpenModalShoppingCart(
+          'CHANGE_RESTAURANT',
+          () => void order(restaurant, { id: basketId }),
+        );
       else void order(restaurant);
     },
-    [basketId, basketStore, order, onOpenModalShoppingCart],
+    [ispendingCart, basketId, basketStore, order, onOpenModalShoppingCart],
   );
 
   return { orderFrom, isOpening };

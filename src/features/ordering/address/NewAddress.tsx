@@ -33,7 +33,10 @@ export function NewAddress() {
   const { place, text, type, choose, suggestions, details } = useAddressSearch(
     possibleAddress ?? address,
   );
-  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
+  const { ispendingCart, basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart(
+    'ispendingCart',
+    'basketId',
+  );
   const waitHere = useWaitHere();
   const mapArea = useRef<View>(null);
   const isMapCovered = !!(suggestions ?? details);
@@ -54,7 +57,7 @@ export function NewAddress() {
   const confirm = () => {
     if (!place) return;
     // Another restaurant may deliver there, which doesn't know the basket.
-    if (basketId && place.formatted_address !== address?.formatted_address)
+    if (ispendingCart && place.formatted_address !== address?.formatted_address)
       onOpenModalShoppingCart('CHANGE_ADDRESS', () => {
         const isAwaited = waitHere();
         void deleteDataBasket(basketId, () => isAwaited() && goOnWith(place));

@@ -158,6 +158,10 @@ export const refreshBasket = (): AppThunk<Promise<boolean | undefined>> =>
 export const openBasketId = ({ getState }: Pick<Api, 'getState'>) =>
   getState().shoppingCart.data.basketId;
 
+/** Whether there is a basket, or the first dish is on its way into one. */
+export const isBasketPending = ({ shoppingCart: { data } }: RootState) =>
+  !!data.basketId || data.changes.length > 0;
+
 /** Whose basket is open, and which. */
 export const basketAtHand = (state: RootState) => [
   whoOrders(state),

@@ -8,7 +8,8 @@ import { changeTheme } from '@/theme';
 
 import { getStoreThunk, openStore, setFlowType } from '../store/slice';
 import { keepContext } from './context';
-import { clearSesionCart, getRestaurant, resumeBasket } from './life';
+import { isBasketPending } from './changeBasket';
+import { clearSesionCart, deleteDataBasket, getRestaurant, resumeBasket } from './life';
 import { addProductToBasketThunk } from './operations';
 
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
@@ -79,6 +80,7 @@ function phoneOf(held: string, situation: Parameters<typeof storeIn>[0] = {}) {
         createBasket: () => basketAt('1001'),
         addProductToBasket: () => basketAt('1001'),
         addShippingAddress: () => undefined,
+        deleteBasket: () => undefined,
       }),
     },
   });
@@ -217,4 +219,20 @@ it('the next member is asked about their own basket, without waiting for the las
   expect(store.getState().shoppingCart.modal?.title).toBe('Tienes productos en el carrito');
   signOut(store);
   expect(store.getState().shoppingCart.modal).toBeUndefined();
+});
+
+it('a basket that is given up while the first dish opens it goes once it is there', async () => {
+  const { store, calls, answer } = phoneOf('createBasket', { state: atCentro });
+  void store.dispatch(firstDish());
+  await settled();
+  expect(isBasketPending(store.getState())).toBe(true);
+  const goOn = jest.fn();
+  void store.dispatch(deleteDataBasket(undefined, goOn));
+  await settled();
+  expect(goOn).not.toHaveBeenCalled();
+  await answer();
+  expect(calls.slice(-2)).toEqual(['addProductToBasket', 'deleteBasket']);
+  expect(goOn).toHaveBeenCalledTimes(1);
+  expect(isBasketPending(store.getState())).toBe(false);
+  expect(await keptOrder()).toEqual([]);
 });

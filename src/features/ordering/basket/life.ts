@@ -28,7 +28,7 @@ import {
   setAddress,
   setFlowType,
 } from '../store/slice';
-import { basketAtHand, basketCaller } from './changeBasket';
+import { basketAtHand, basketCaller, inTurn, openBasketId } from './changeBasket';
 import { forgetContext, isLapsed, isTooOld, keptContext } from './context';
 import { getBasketThunk } from './opening';
 import { deleteBasketThunk, getCustomerBasketThunk } from './operations';
@@ -54,13 +54,16 @@ export const forgetBasket =
 
 /** Deletes a basket while people go on. `brand` is the code of the brand that one left earlier has. */
 export const deleteDataBasket = (
-  basketId: string,
+  basketId?: string,
   then?: () => void,
   brand?: string,
 ): AppThunk<Promise<void>> =>
   whileSame(whoOrders, async (dispatch, getState) => {
-    brand ??= basketCaller(getState()).brand;
     const begun = orderAtHand(getState());
+    // The first dish may be opening it just now.
+    basketId ??= await inTurn({ getState }, async () => openBasketId({ getState }));
+    if (!basketId) return then?.();
+    brand ??= basketCaller(getState()).brand;
     const outcome = await dispatch(deleteBasketThunk({ basketId, brand }));
     const open = getState().shoppingCart.data.basketId;
     if (deleteBasketThunk.rejected.match(outcome)) {

@@ -12,7 +12,7 @@ import type { Coupon } from '@/features/club';
 import type { ChangedBasketItem, EcommerceBasketItem, NewBasketItem } from '../commerce';
 import { openModalcart } from '../store/dialog';
 import { type CartModalId, modalType } from '../store/modals';
-import { basketStore, refreshBasket } from './changeBasket';
+import { basketStore, isBasketPending, refreshBasket } from './changeBasket';
 import {
   clearSesionCart,
   clearStorage,
@@ -72,9 +72,9 @@ const actionsOf = (dispatch: AppDispatch) => ({
   /** Tells whether the basket is known for certain. */
   refreshBasket: () => unlessOver(dispatch(refreshBasket())),
   getRestaurant: (storeId?: string) => unlessOver(dispatch(getRestaurant(storeId))),
-  deleteDataBasket: async (basketId?: string, then?: () => void, brand?: string) => {
-    if (basketId) await unlessOver(dispatch(deleteDataBasket(basketId, then, brand)));
-  },
+  /** Without a number, the one that the first dish is opening. */
+  deleteDataBasket: (basketId?: string, then?: () => void) =>
+    unlessOver(dispatch(deleteDataBasket(basketId, then))),
   showBasketsBrand: () => dispatch(showBasketsBrand()),
   dropLapsedBasket: () => unlessOver(dispatch(dropLapsedBasket())),
   clearStorage: () => unlessOver(dispatch(clearStorage())),
@@ -117,7 +117,7 @@ const values = {
   basketId: ({ shoppingCart }: RootState) => shoppingCart.data.basketId,
   basketStore,
   onCreate: ({ shoppingCart }: RootState) => shoppingCart.data.onCreate,
-  ispendingCart: ({ shoppingCart }: RootState) => !!shoppingCart.data.basketId,
+  ispendingCart: isBasketPending,
   errorUpdate: ({ shoppingCart }: RootState) => shoppingCart.data.errorUpdate,
   applyPromo: ({ shoppingCart }: RootState) => shoppingCart.data.applyPromo,
   messagesCart: ({ shoppingCart }: RootState) => shoppingCart.messages,

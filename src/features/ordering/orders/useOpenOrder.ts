@@ -4,6 +4,7 @@ import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import type { FlowType } from '@/core/ordering/flowType';
 import { useAppStore } from '@/core/store';
 
+import { isBasketPending } from '../basket/changeBasket';
 import type { EcommerceOrder } from '../commerce';
 import { useTAD } from '../store/accessors';
 
@@ -14,7 +15,7 @@ export function useOpenOrder() {
   const { onSetFlowType } = useTAD();
   return useCallback(
     (order: EcommerceOrder, service: FlowType) => {
-      if (!store.getState().shoppingCart.data.basketId) onSetFlowType(service);
+      if (!isBasketPending(store.getState())) onSetFlowType(service);
       navigation.navigate(SCREEN_NAMES.FINAL_SUMMARY, { id: order.order_no });
     },
     [navigation, store, onSetFlowType],

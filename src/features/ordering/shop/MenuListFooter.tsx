@@ -18,13 +18,13 @@ export function MenuListFooter() {
   const navigation = useNavigation();
   const { isLoggedIn } = useUserSession();
   const { promotions } = useOrderPromos();
-  const { ispendingCart, shoppingCart, shoppingCartPrice, applyPromo } = useShoppingCart(
+  const { basketId, shoppingCart, shoppingCartPrice, applyPromo } = useShoppingCart(
     'shoppingCart',
     'shoppingCartPrice',
-    'ispendingCart',
+    'basketId',
     'applyPromo',
   );
-  if (!ispendingCart) return null;
+  if (!basketId) return null;
 
   const { promotion } = applyPromo;
   return (
