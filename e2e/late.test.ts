@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { atLunchtime, order } from './orderSteps';
+import { atLunchtime, order, orderFrom } from './orderSteps';
 import { appForJourneys, eventually, openSheet, press } from './support';
 
 const app = appForJourneys();
@@ -44,6 +44,43 @@ test('who gives a delivery up while it is searched for orders where the page say
   assert.deepEqual(menus, ['/store-menu/menu/store/1005/channel/Take_Away']);
 });
 
+test('a first dish that is still on its way stays, and is asked about, when people turn elsewhere', async () => {
+  await app.rememberGuest('Kiro');
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await app.answer({ method: 'POST', path: '/commerce/KR/baskets', delayMs: 10_000 });
+  await page.getByText('Jalapeños', { exact: true }).filter({ visible: true }).first().click();
+  await press(page, /^Agregar/);
+  await eventually(async () => assert.equal((await created()).length, 1));
+  await page.keyboard.press('Escape');
+  const choose = async (service: string) => {
+    await openSheet(page, 'Pedidos y reservas');
+    await page.getByRole('dialog').getByRole('button', { name: service }).click();
+  };
+  await choose('A domicilio');
+  await press(page, 'No, cancelar');
+  await choose('Reservar');
+  await page.waitForURL('**/RESTAURANTS');
+  assert.ok(!(await created())[0]?.status, 'The answer was to come later');
+  await eventually(async () =>
+    assert.equal((await app.sent('POST', '/commerce/products/KR/baskets')).length, 1),
+  );
+});
+
+test('the way back leads whoever comes after a member past their order', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await order(page, 'Jalapeños');
+  await openSheet(page, 'Menú');
+  for (const name of ['Mi cuenta', 'Cerrar sesión', 'Sí, cerrar sesión']) await press(page, name);
+  await page.getByRole('button', { name: 'Soy Socio/a' }).waitFor();
+  await page.goBack();
+  await page.waitForURL('**/RESTAURANTS/**');
+  await page.getByRole('heading', { name: 'Restaurantes' }).waitFor();
+});
+
+const created = () => app.sent('POST', '/commerce/KR/baskets');
 const searches = () => app.sent('GET', '/cms/stores');
 const isForDelivery = ({ query }: { query: unknown }) =>
   !!(query as { deliveryarea?: string }).deliveryarea;

@@ -16,7 +16,7 @@ interface Row {
   screen: Pick<Route, 'Screen' | 'load'>;
   options?: NativeStackNavigationOptions;
   when?: (conditions: RouteConditions) => boolean;
-  /** It tells of what somebody has booked, by parameters or by a code: not for those after them. */
+  /** It tells of what somebody has booked, or is ordering: not for those after them. */
   isPersonal?: true;
   /**
    * The parameters that its address carries, for links and reloads: `['id', 'kind?']`. Without
@@ -195,15 +195,17 @@ export const mainRoutes: Route[] = [
   route(S.PENDING_PAYMENT, { screen: from(pay, 'PendingPayment'), options: noSwipe }),
   route(S.SHOPPING_CART, {
     screen: from(() => import('@/features/ordering/cart/ShoppingCartScreen'), 'ShoppingCartScreen'),
+    isPersonal: true,
   }),
-  route(S.DELIVERY_ADDRESS, { screen: from(delivery, 'DeliveryAdress') }),
-  route(S.MY_ADDRESS, { screen: from(delivery, 'MyAddress') }),
+  route(S.DELIVERY_ADDRESS, { screen: from(delivery, 'DeliveryAdress'), isPersonal: true }),
+  route(S.MY_ADDRESS, { screen: from(delivery, 'MyAddress'), isPersonal: true }),
   route(S.NEW_ADDRESS, { screen: from(delivery, 'NewAddress') }),
   route(S.ORDER_SCREEN, {
     screen: from(() => import('@/features/ordering/shop/OrderScreen'), 'OrderScreen'),
+    isPersonal: true,
   }),
   route(S.FINAL_SUMMARY, { screen: from(checkout, 'FinalSummary') }),
-  route(S.DELIVERY_APPLY_OFFER, { screen: from(checkout, 'DeliveryApplyOffer') }),
+  route(S.DELIVERY_APPLY_OFFER, { screen: from(checkout, 'DeliveryApplyOffer'), isPersonal: true }),
   route(S.ORDERS_LIST, {
     screen: from(() => import('@/features/ordering/orders/OrdersListScreen'), 'OrdersListScreen'),
     address: ['brandSelected?'],
@@ -212,6 +214,7 @@ export const mainRoutes: Route[] = [
   route(S.PAYMENT_TAD_SCREEN, {
     screen: from(checkout, 'PaymentTADScreen'),
     options: noSwipe,
+    isPersonal: true,
   }),
   route(S.PROCESS_PAYMENT_TAD_SCREEN, { screen: from(checkout, 'ProcessPaymentTADScreen') }),
 ];
