@@ -62,6 +62,18 @@ it.each([
   expect(await details()).toMatchObject(outcome);
 });
 
+it('takes money once, though two pages ask for it', async () => {
+  await enter('4111111111111111');
+  const pages = [await charge(), await charge()];
+  const answers = pages.map(async ({ challengeUrl }) =>
+    (await fetch(challengeUrl, { method: 'POST', body: 'accept' })).json(),
+  );
+  expect((await Promise.all(answers)).filter(({ isPaid }) => isPaid)).toHaveLength(1);
+  expect(await (await server.call('/control/charges')).json()).toEqual([
+    { order: ORDER, cents: 2350 },
+  ]);
+});
+
 it('refuses cards at the form and at the charge', async () => {
   expect((await enter('4000 0000 0000 0069')).url).toBe(way().urlKo);
   expect(await details()).toMatchObject({ Response: 'KO', ErrorID: 123 });

@@ -153,16 +153,19 @@ export const gateway: Service = (app, { config, state }) => {
     return html(reply, challengePage({ amount, merchant, urlOk, urlKo, card: card.pan.slice(-9) }));
   });
 
-  app.post<OfVisit>('/pages/challenge/:id', async ({ params, body }, reply) => {
+  app.post<OfVisit>('/pages/challenge/:id', async ({ params, body }) => {
     const visit = visitOf(params.id, 'challenge');
     const { order, card, cents } = visit;
-    if (!visit.isOver) {
-      visit.isOver = true;
+    // Another page may have paid it meanwhile.
+    const isPaid = paymentsOf(state.gateway, order).length > 0;
+    if (!visit.isOver && !(isPaid && body === 'accept')) {
       const errorId = body === 'accept' ? undefined : CHALLENGE_FAILED;
       record(state.gateway, order, { type: 'charge', cents, card, errorId });
       settle(order);
+      visit.isPaid = !errorId;
     }
-    return reply.code(204).send();
+    visit.isOver = true;
+    return { isPaid: !!visit.isPaid };
   });
 
   app.get<{ Params: { outcome: string } }>('/result/:outcome', async ({ params }, reply) =>

@@ -11,7 +11,8 @@ export type Operation = {
 
 /** A page of the gateway that the app was sent to. */
 export type Visit = { order: string; urlOk: string; urlKo: string } & (
-  { kind: 'form' } | { kind: 'challenge'; card: GatewayCard; cents: number; isOver: boolean }
+  | { kind: 'form' }
+  | { kind: 'challenge'; card: GatewayCard; cents: number; isOver: boolean; isPaid?: boolean }
 );
 
 export const seedGateway = () => ({

@@ -51,9 +51,10 @@ export const challengePage = ({ amount, card, merchant, urlOk, urlKo }: Challeng
     for (const button of document.querySelectorAll('button')) {
       button.onclick = async () => {
         const { answer } = button.dataset;
-        await fetch(location.href, { method: 'POST', body: answer });
+        const result = await fetch(location.href, { method: 'POST', body: answer });
+        const { isPaid } = await result.json();
         if (answer === 'cancel') location.assign(urlKo);
-        else location.replace(answer === 'accept' ? urlOk : urlKo);
+        else location.replace(isPaid ? urlOk : urlKo);
       };
     }
   </script>`,
