@@ -66,8 +66,9 @@ export function ValidateCard() {
           address={step.address}
           beforeRetry={isStillOpen}
           onResult={(result, canGoBack) => {
-            if (result === 'ko') void endRefused();
             setStep({ is: result === 'ok' ? 'approved' : canGoBack ? 'cancelled' : 'refused' });
+            if (result === 'ko')
+              void endRefused().then(isPaid => isPaid && setStep({ is: 'approved' }));
           }}
         />
       ) : (

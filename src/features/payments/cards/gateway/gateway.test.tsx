@@ -94,12 +94,13 @@ describe('a charge', () => {
     expect(screen.getByText('No sabemos si has pagado')).toBeOnTheScreen();
   });
 
-  it.each([
+  it.each<[string, string, boolean, string, object?]>([
     ['accepted', `${OK}?id=1`, true, 'PAYMENT'],
     ['refused', KO, false, 'Se ha producido un error'],
     ['cancelled', KO, true, 'Cancelación de pago'],
-  ])('that its holder has %s', async (_, result, canGoBack, end) => {
-    const route = await open({ challengeUrl: FORM });
+    ['refused, with an earlier try paid', KO, false, 'PAYMENT', paid],
+  ])('that its holder has %s', async (_, result, canGoBack, end, details = {}) => {
+    const route = await open({ challengeUrl: FORM }, details);
     for (const address of [FORM, 'https://bank.test/token/ok', `${OK}.test`, 'https://koala.test'])
       await moveTo(address);
     expect(route()).toBe('VALIDATE_CARD');

@@ -77,10 +77,14 @@ export function useCharge({ order, amount, idUser, tokenUser }: CardPayment) {
     return { is: isPaid ? 'approved' : 'unknown' };
   }, [getDeviceIPAddress, setPayment, wasCharged, order, amount, idUser, tokenUser]);
 
-  /** The gateway's own page has told that the card isn't charged. That says nothing of an earlier try. */
+  /**
+   * The gateway's own page has told that the card isn't charged. That says nothing of an earlier try: tells
+   * whether one has paid.
+   */
   const endRefused = useCallback(async () => {
     const details = await getPaymentTokenMethod(order);
     if (details?.Response === 'KO') await settleCharge(order, { unlessRepeated: true });
+    return !!details && isCharged(details);
   }, [getPaymentTokenMethod, order]);
 
   return { charge, endRefused, wasCharged };
