@@ -17,6 +17,7 @@ it.each<[unknown, Partial<typeof usual>]>([
   ['"3,6"', {}],
   [{ checkStatusTimes: null, checkStatusScheduledMs: 'pronto', checkTransactionTypes: [] }, {}],
   [{ checkStatusTimes: -1, checkStatusScheduledMs: '3 s', checkTransactionTypes: '3.6' }, {}],
+  [{ checkStatusScheduledMs: '3' }, {}],
   [{ checkStatusTimes: 2 }, { checkStatusTimes: 2 }],
   [
     { checkStatusScheduledMs: ' 1000 ', checkTransactionTypes: '3, 7' },

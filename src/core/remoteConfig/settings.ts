@@ -12,8 +12,14 @@ export const textsLike = <Texts>(model: Texts, sent: unknown): Texts =>
         ]),
       )) as Texts;
 
+/** A pause in milliseconds. What is too short for one was written in seconds. */
+const pause: Reader<number> = sent => {
+  const written = count(sent);
+  return written && written >= 100 ? written : undefined;
+};
+
 const paymentConfig = record({
-  checkStatusScheduledMs: count,
+  checkStatusScheduledMs: pause,
   checkStatusTimes: count,
   /** The gateway's kinds of transaction that count as paid. */
   checkTransactionTypes: counts,

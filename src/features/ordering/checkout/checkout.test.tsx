@@ -31,7 +31,7 @@ describe('a payment that is waited for', () => {
     ['is not called refused when it stays open', [], 'open', 4],
     ['is refused', Array.from({ length: 4 }, () => ({ Response: 'KO' }) as const), 'refused', 4],
   ])('%s', async (_, answers, end, reads) => {
-    publishRemoteValues({ payment_config: { checkStatusTimes: 2, checkStatusScheduledMs: 1 } });
+    publishRemoteValues({ payment_config: { checkStatusTimes: 2, checkStatusScheduledMs: 100 } });
     const getDetails = jest.fn(async () => {
       const answer = answers.length ? answers.shift() : open;
       if (!answer) throw new Error('down');
