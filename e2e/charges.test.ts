@@ -146,6 +146,39 @@ async function otherTab() {
   return page;
 }
 
+/** The first try is held up on its way, the bank refuses the second one, and people give the order up. */
+async function payTwice(page: Page, { pay }: Purchase, { isFirstInTime = false }) {
+  const held: Request[] = [];
+  const hold = async (route: Route) => {
+    held.push(route.request());
+    await route.abort();
+  };
+  const letThrough = async () => {
+    for (const request of held)
+      await app.phone().request.fetch(request.url(), {
+        method: 'POST',
+        headers: await request.allHeaders(),
+        data: request.postData() ?? '',
+      });
+  };
+  await app.phone().route(CHARGE, hold, { times: 1 });
+  await pay(page);
+  await unsure(page);
+  await press(page, 'Ver más opciones de pago');
+  await enterCard(page, CHALLENGED, 'Cambiar método de pago');
+  await pay(page);
+  const refuse = page.frameLocator('iframe').getByRole('button', { name: 'Rechazar' });
+  await refuse.waitFor();
+  if (isFirstInTime) await letThrough();
+  await refuse.click();
+  await press(page, 'Entendido');
+  await press(page, 'Cancelar pedido');
+  await press(page, 'Si, cancelar');
+  await page.waitForURL('**/HOME');
+  if (!isFirstInTime) await letThrough();
+  return page;
+}
+
 /** What can only happen to a basket, or to the order that it becomes. */
 const historiesOfOrders: typeof histories = {
   'it could not be made, and was made and paid in another tab': async (page, { pay }) => {
@@ -164,31 +197,10 @@ const historiesOfOrders: typeof histories = {
     await page.getByText('#0001201', { exact: true }).waitFor();
     return other;
   },
-  'a try gets through after the bank has refused a later one': async (page, { pay }) => {
-    const held: Request[] = [];
-    const hold = async (route: Route) => {
-      held.push(route.request());
-      await route.abort();
-    };
-    await app.phone().route(CHARGE, hold, { times: 1 });
-    await pay(page);
-    await unsure(page);
-    await press(page, 'Ver más opciones de pago');
-    await enterCard(page, CHALLENGED, 'Cambiar método de pago');
-    await pay(page);
-    await page.frameLocator('iframe').getByRole('button', { name: 'Rechazar' }).click();
-    await press(page, 'Entendido');
-    await press(page, 'Cancelar pedido');
-    await press(page, 'Si, cancelar');
-    await page.waitForURL('**/HOME');
-    for (const request of held)
-      await app.phone().request.fetch(request.url(), {
-        method: 'POST',
-        headers: await request.allHeaders(),
-        data: request.postData() ?? '',
-      });
-    return page;
-  },
+  'a try gets through after the bank has refused a later one': (page, purchase) =>
+    payTwice(page, purchase, { isFirstInTime: false }),
+  'a try gets through before the bank refuses a later one': (page, purchase) =>
+    payTwice(page, purchase, { isFirstInTime: true }),
   'dishes are taken out in another tab': async (page, { pay }) => {
     const other = await otherTab();
     const dish = other.getByRole('group', { name: 'Alitas barbacoa', exact: true });

@@ -9,6 +9,7 @@ import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { useProfile, useUserSession } from '@/features/account';
 import { untilLoaded } from '@/platform/untilLoaded';
+import { findPaidOrder } from '@/features/ordering';
 import { useLateCharges } from '@/features/payments';
 import { Colors, Spacer } from '@/theme';
 import { useLinkTheme } from '@/theme/useLinkTheme';
@@ -42,7 +43,7 @@ export function HomeScreen() {
   useLinkTheme(useRoute<'HOME'>().params?.deepTheme);
   useInboxRefresh();
   useFirstTour();
-  useLateCharges();
+  useLateCharges(findPaidOrder);
 
   const greeting = ['¡Hola', isLoggedIn && getSingleFirstName()].filter(Boolean).join(', ');
   return (

@@ -4,6 +4,7 @@ export { restoreCartMessages, resumeBasket, takeUpBasket } from './basket/life';
 export type { CartMessage } from './basket/slice';
 export { useBasketActions, useShoppingCart } from './basket/useShoppingCart';
 export { useBasketEnd } from './checkout/useBasketEnd';
+export { findPaidOrder } from './checkout/paidOrder';
 export type { TadOrderDetail } from './checkout/orderDetail';
 export { useCms } from './store/useCms';
 export type { EcommerceOrder } from './commerce';

@@ -51,10 +51,12 @@ const isCompleted = ({ Response, TransactionType }: TokenizedPayment) =>
   Response === 'OK' &&
   remoteValue('payment_config').checkTransactionTypes.includes(Number(TransactionType));
 
+/** Whether a refusal that the back office tells may be that of another try under the same order. */
+export const isAmbiguous = ({ wasRefused, isRepeated }: Charge) => !!(wasRefused || isRepeated);
+
 export function outcomeOf(charge: Charge, details: TokenizedPayment, now: Date): ChargeOutcome {
   if (charge.bill ? isCharged(details) : isCompleted(details)) return 'paid';
-  const isClear = !charge.wasRefused && !charge.isRepeated;
-  if (details.Response === 'KO' && !isEntry(details) && isClear) return 'refused';
+  if (details.Response === 'KO' && !isEntry(details) && !isAmbiguous(charge)) return 'refused';
   const isOver = now.getTime() - Date.parse(charge.agreedOn) >= LONGEST_MS;
   return isOver && !isCharged(details) ? 'refused' : 'open';
 }

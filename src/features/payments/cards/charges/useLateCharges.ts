@@ -4,16 +4,19 @@ import { useCallback } from 'react';
 import { clock } from '@/core/clock';
 import { delay } from '@/core/dates';
 import { useNavigation } from '@/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type AppThunk, unlessOver, useAppDispatch, useAppSelector } from '@/core/store';
 
 import { askAbout, payerOf, ownCharges } from './ask';
-import { type Charge, nextAskMs } from './rules';
+import { type Charge, isAmbiguous, nextAskMs } from './rules';
 
 /**
  * Leads from the screen in front to a payment whose end nobody saw, once it is known to be made: the
- * app may have closed meanwhile, or people have given it up.
+ * app may have closed meanwhile, or people have given it up. The back office tells only the last of several
+ * tries: `findPaid` asks whoever was to be paid, and gives the charge if they were.
  */
-export function useLateCharges() {
+export function useLateCharges(
+  findPaid: (charge: Charge) => AppThunk<Promise<Charge | undefined>>,
+) {
   const dispatch = useAppDispatch();
   const showCharge = useShowCharge();
   const payer = useAppSelector(payerOf);
@@ -25,19 +28,23 @@ export function useLateCharges() {
         while (isInFront) {
           const charges = (await ownCharges(payer)).filter(({ isTold }) => !isTold);
           const outcomes = await Promise.all(charges.map(charge => dispatch(askAbout(charge))));
-          const paid = charges.find((_, i) => outcomes[i] === 'paid');
+          const open = charges.filter((_, i) => outcomes[i] !== 'refused');
+          const paid =
+            charges.find((_, i) => outcomes[i] === 'paid') ??
+            (
+              await Promise.all(open.filter(isAmbiguous).map(charge => dispatch(findPaid(charge))))
+            ).find(Boolean);
           if (!isInFront) return;
           if (paid) return showCharge(paid);
-          const open = charges.filter((_, i) => outcomes[i] !== 'refused');
           if (!open.length) return;
           await delay(nextAskMs(open, clock.now()));
         }
       };
-      void follow();
+      void unlessOver(follow());
       return () => {
         isInFront = false;
       };
-    }, [dispatch, showCharge, payer]),
+    }, [dispatch, showCharge, payer, findPaid]),
   );
 }
 
