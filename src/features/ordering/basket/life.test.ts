@@ -5,7 +5,7 @@ import { startRealBackend } from '@/testing/backend';
 import { phoneOf } from '@/testing/ordering';
 import { changeTheme } from '@/theme';
 
-import { callerOf } from '../commerce';
+import { callerOf, type EcommerceOrder } from '../commerce';
 import { setFlowType } from '../store/slice';
 import { restaurantGUToBasketAddress } from './addresses';
 import { refreshBasket } from './changeBasket';
@@ -151,6 +151,23 @@ it.each([
   expect(phone.basket().basketId).not.toBe(left);
   expect(phone.basket().productList).toMatchObject([{ product_id: '300', quantity: 2 }]);
   await store.dispatch(deleteDataBasket(phone.basket().basketId!));
+});
+
+it('an order that another window pays meanwhile is not made again', async () => {
+  const left = await leaveBasket({});
+  const { baskets, basket, store } = phoneOf({});
+  const order = { order_no: 'aa-1', product_items: [{ item_id: '1', product_id: '300' }] };
+  jest.spyOn(baskets, 'getBasket').mockRejectedValue({ code: 'BASKET_GONE' });
+  const orderOf = jest.spyOn(baskets, 'orderOf').mockResolvedValue(order as EcommerceOrder);
+  await store.dispatch(resumeBasket());
+  const question = store.getState().shoppingCart.modal;
+  expect(question?.title).toBe('Tu pedido no se ha pagado');
+  orderOf.mockResolvedValue({ ...order, payment_status: 'paid' } as EcommerceOrder);
+  question?.callback?.();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(store.getState().shoppingCart.modal?.title).toBe('Este pedido ya está pagado');
+  expect(basket().basketId).toBeUndefined();
+  await store.dispatch(deleteDataBasket(left));
 });
 
 it('starts anew when the basket has run out', async () => {

@@ -6,7 +6,7 @@ import { askAbout, ownCharges, payerOf } from '@/features/payments';
 import { changeTheme, getThemeName } from '@/theme';
 
 import { callerOf, type EcommerceBasketItem, type EcommerceOrder, isPaidOrder } from '../commerce';
-import { openModalcart } from '../store/dialog';
+import { openModalcart, tellBasketEnded } from '../store/dialog';
 import { modalType } from '../store/modals';
 import { setAddress, setFlowType } from '../store/slice';
 import { isGone } from './changeBasket';
@@ -56,7 +56,11 @@ export const offerUnpaid =
   async (dispatch, getState, { baskets }) => {
     const brandName = BISSNESS_LINE as BrandName;
     const caller = callerOf(getState(), BRANDS[brandName].code);
+    const readOrder = () => baskets.orderOf(caller, BASKET_ID);
     const goOnWith = async (lines: EcommerceBasketItem[]) => {
+      // Another window may have been about to pay it.
+      const order = await readOrder().catch(() => undefined);
+      if (order && isPaidOrder(order)) return void dispatch(tellBasketEnded(order));
       if (brandName !== getThemeName(getState())) dispatch(changeTheme(brandName));
       dispatch(setFlowType(FLOW_TYPE));
       dispatch(setAddress(DELIVERY_ADDRESS));
@@ -68,7 +72,7 @@ export const offerUnpaid =
         if (!isGone(failure)) throw failure;
       });
       if (isOpen) return;
-      const lines = await dispatch(unpaidLines(await baskets.orderOf(caller, BASKET_ID)));
+      const lines = await dispatch(unpaidLines(await readOrder()));
       await forgetContext();
       if (lines.length && !isTooOld(ON_CREATE, caller.isLoggedIn, clock.now()))
         dispatch(
