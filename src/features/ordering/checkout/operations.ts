@@ -9,8 +9,9 @@ import {
   orderAccepted,
   whileThere,
 } from '../basket/changeBasket';
-import type { BasketAddress } from '../commerce';
+import { BASKET_GONE, type BasketAddress } from '../commerce';
 import type { MiddlewareOrder, OrderTicket } from '../store/pointOfSale';
+import { isOwnOrder } from './ownOrder';
 
 interface Validation {
   basketId: string;
@@ -49,6 +50,7 @@ export const generateOrderEcommerceThunk = createAppThunk(
       const caller = basketCaller(getState());
       const basket = await extra.baskets.createPaymentInstrument(caller, basketId, paymentMethod);
       if (!basket.payment_instruments?.length) throw { message: 'ERROR' };
+      dispatch(basketFound(basket));
       const order = await extra.baskets.createOrder(caller, basketId).catch(async failure => {
         // It may have been made all the same, unless its basket is still there.
         dispatch(answerLost());
@@ -56,6 +58,8 @@ export const generateOrderEcommerceThunk = createAppThunk(
         if (left) dispatch(basketFound(left));
         throw failure;
       });
+      if (!(await dispatch(isOwnOrder(order))))
+        throw { code: BASKET_GONE, message: 'The basket was ordered elsewhere' };
       dispatch(basketOrdered({ basketId, order }));
       return order;
     };

@@ -152,6 +152,38 @@ it.each([
   },
 );
 
+it('an order that has been called off is not charged any more, and said to be', async () => {
+  const store = await fullBasket();
+  await store.dispatch(placeOrder(confirmed));
+  await backend.call('/control/settings', 'PATCH', { orderSeconds: 0 });
+  const again = store.dispatch(placeOrder(confirmed));
+  await expect(again).rejects.toMatchObject({ code: BASKET_GONE });
+  expect(shown(store)).toBe('Tu pedido se ha cancelado');
+});
+
+it.each([
+  ['after a try here has failed', true],
+  ['while it is being ordered here', false],
+])('leaves the payment to another phone that orders the basket %s', async (_, hasFailed) => {
+  const store = await fullBasket(hasFailed ? '/KR/order' : undefined);
+  if (hasFailed) {
+    await expect(store.dispatch(placeOrder(confirmed))).rejects.toBeTruthy();
+    await orderElsewhere(store, false);
+  } else {
+    const cards = ['1', '2'].map(payment_instrument_id => ({ payment_instrument_id }));
+    await backend.call('/control/answers', 'POST', {
+      method: 'POST',
+      path: '/commerce/KR/order',
+      body: { order_no: 'aa-1', order_total: 25, payment_instruments: cards },
+      times: 2,
+    });
+  }
+  const here = store.dispatch(placeOrder(confirmed));
+  await expect(here).rejects.toMatchObject({ code: BASKET_GONE });
+  expect(shown(store)).toBe('Este pedido ya está hecho');
+  expect(await sent('/loyalty/orderTicket')).toEqual([]);
+});
+
 it('a basket that has run out is said to have', async () => {
   const store = await fullBasket();
   await backend.call('/control/settings', 'PATCH', { guestBasketSeconds: 0 });

@@ -4,13 +4,7 @@ import { inMadrid } from '@/core/dates';
 import { eurosToCents } from '@/core/money';
 import { FlowType } from '@/core/ordering/flowType';
 import { addServices, type AppThunk, type RootState } from '@/core/store';
-import {
-  findCharge,
-  getZorvoId,
-  newOrderId,
-  payerOf,
-  type PaymentMethod,
-} from '@/features/payments';
+import { getZorvoId, newOrderId, type PaymentMethod } from '@/features/payments';
 
 import { restaurantGUToBasketAddress, shortAddressToBasketAddress } from '../basket/addresses';
 import {
@@ -23,11 +17,12 @@ import {
   setOrdering,
 } from '../basket/changeBasket';
 import { basketProblemSelector } from '../cart/minimum';
-import { BASKET_GONE, type EcommerceOrder, isPaidOrder } from '../commerce';
+import { BASKET_GONE, type EcommerceOrder, isPaidOrder, isPayable } from '../commerce';
 import { showGenericError } from '../store/dialog';
 import { PaymentTADService } from '../store/pointOfSale';
 import { type OrderContact, splitName } from './contact';
 import { generateOrderEcommerceThunk, syncOrderThunk, validateOrderThunk } from './operations';
+import { isOwnOrder } from './ownOrder';
 import { middlewareOrder, orderTicket } from './posOrder';
 import { deliveryTime } from './slots';
 
@@ -70,14 +65,14 @@ export const isOrderFixed = (state: RootState) => {
 
 /**
  * Reads what is about to be paid, which may have changed on another phone. Gives the order that the
- * basket has become in an earlier try here, which may be paid by now. One that was made or paid elsewhere
- * ends here.
+ * basket has become in an earlier try here, which may be paid by now. One that was made or paid elsewhere,
+ * or called off, ends here.
  */
 const findOrder =
   (): AppThunk<Promise<EcommerceOrder | undefined>> =>
   (dispatch, getState, { baskets }) =>
     inTurn({ getState }, async () => {
-      const { basketId = '', orderMiddleware } = getState().shoppingCart.data;
+      const { basketId = '' } = getState().shoppingCart.data;
       const caller = basketCaller(getState());
       const held = orderMade(getState());
       if (!held)
@@ -88,12 +83,8 @@ const findOrder =
           if (!isGone(failure)) throw failure;
         }
       const order = (await baskets.orderOf(caller, basketId)) ?? held;
-      const isOwn =
-        order &&
-        orderMiddleware &&
-        (!isPaidOrder(order) ||
-          (await findCharge(paymentOrderId(getState()), payerOf(getState()))));
-      if (isOwn) {
+      const isOpen = order && (isPaidOrder(order) || isPayable(order));
+      if (isOpen && (await dispatch(isOwnOrder(order)))) {
         dispatch(basketOrdered({ basketId, order }));
         return order;
       }

@@ -115,6 +115,10 @@ export type EcommerceOrder = ReadBy<typeof orderDocument>;
 
 export const isPaidOrder = ({ payment_status }: EcommerceOrder) => payment_status === 'paid';
 
+/** Whether an order that isn't paid still can be. */
+export const isPayable = ({ status = '' }: EcommerceOrder) =>
+  !['cancelled', 'failed', 'replaced'].includes(status);
+
 export const orderSearch = record(
   {
     _v: text,

@@ -7,7 +7,7 @@ export {
 export { BASKET_GONE, EcommerceBasketService } from './basketService';
 export { type Caller, callerOf, whoOrders } from './caller';
 export type { EcommerceCustomer } from './client';
-export { isPaidOrder } from './documents';
+export { isPaidOrder, isPayable } from './documents';
 export type {
   BasketAddress,
   BasketPrice,

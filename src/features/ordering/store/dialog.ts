@@ -5,7 +5,7 @@ import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import type { AppThunk } from '@/core/store';
 import { showFailure } from '@/core/utils';
 
-import { type EcommerceOrder, isPaidOrder, keepPaidOrder } from '../commerce';
+import { type EcommerceOrder, isPaidOrder, isPayable, keepPaidOrder } from '../commerce';
 import { modalType } from './modals';
 
 export const openModalcart = createAction<CartModal>('shoppingCart/openModalcart');
@@ -40,6 +40,6 @@ export const tellBasketEnded =
       ? modalType('BASKET_ENDED', goOn)
       : isPaidOrder(order)
         ? modalType('BASKET_PAID', showOrder)
-        : modalType('BASKET_ORDERED', goOn);
+        : modalType(isPayable(order) ? 'BASKET_ORDERED' : 'BASKET_CALLED_OFF', goOn);
     dispatch(openModalcart({ ...modal, nativeClose: goOn }));
   };

@@ -130,6 +130,13 @@ const records = {
     button_text: 'Entendido',
     duduv: true,
   },
+  BASKET_CALLED_OFF: {
+    icon: 'shopping-cart',
+    title: 'Tu pedido se ha cancelado',
+    body: '<p>Ya no se puede pagar, y el restaurante no lo está preparando.</p><p>Puedes hacer tu pedido de nuevo.</p>',
+    button_text: 'Entendido',
+    duduv: true,
+  },
   ORDER_NOT_PAID: {
     icon: 'shopping-cart',
     title: 'Tu pedido no se ha pagado',
