@@ -3,10 +3,6 @@ import { addressFormat, formatPhoneNumber } from '@/core/text';
 
 import type { RestaurantRecord, ServiceRecord } from './record';
 
-/** The catalogue's entry for a service of a restaurant. */
-export const serviceWithId = <Service extends ServiceRecord>(catalogue: Service[], id: string) =>
-  catalogue.find(({ OMN_ServiceId__c }) => OMN_ServiceId__c === id);
-
 export interface ShownService {
   name?: string;
   icon?: string;
@@ -29,7 +25,7 @@ export function informationalServices(
         idTipoServicio === 'Informacionales' && !incomplete.includes(servicio),
     )
     .map(({ servicio, urlImagen }) => ({
-      name: serviceWithId(catalogue, servicio)?.Name,
+      name: catalogue.find(({ OMN_ServiceId__c: id }) => id === servicio)?.Name,
       icon: urlImagen,
     }));
 }

@@ -1,4 +1,4 @@
-import { type AppDispatch, type AppThunk, isOver, whileSame } from '@/core/store';
+import { type AppDispatch, type AppThunk, unlessOver, whileSame } from '@/core/store';
 import { type Coupon, getServicesValidatePromoTADThunk } from '@/features/club';
 import { getZorvoId } from '@/features/payments';
 
@@ -69,11 +69,8 @@ export async function choosePromo(dispatch: AppDispatch, promo: Coupon) {
   clearTimeout(endOfOutcome);
   const { numeroDeCupon: Codigo, descripcion: Descripcion } = promo;
   const check = { type: 'validate', promo, Codigo, Descripcion };
-  try {
-    if (await dispatch(validatePromo(check))) await dispatch(applyDiscountEcommerce());
-  } catch (failure) {
-    if (!isOver(failure)) throw failure;
-  }
+  if (await unlessOver(dispatch(validatePromo(check))))
+    await unlessOver(dispatch(applyDiscountEcommerce()));
   clearTimeout(endOfOutcome);
   endOfOutcome = setTimeout(() => {
     dispatch(showPromo(false));

@@ -13,6 +13,7 @@ import {
   latestOnly,
   ofMember,
   type RootState,
+  type Services,
   useAppSelector,
   whileSame,
 } from '@/core/store';
@@ -82,33 +83,26 @@ interface MenuRequest {
   channel: FlowType;
 }
 
+const readMenu = (
+  { storeId, channel }: MenuRequest,
+  { extra, signal }: { extra: Services; signal: AbortSignal },
+) => extra.storeMenus.getMenuByStoreId(storeId, channel, signal);
+
 export const getMenuByStoreIdThunk = latestOnly(
   whileSame(
     ({ deliveryTakeaway: { restaurantId, menuService } }) => [restaurantId, menuService],
-    createAppThunk(
-      'delivery-takeaway/getMenuByStoreId',
-      ({ storeId, channel }: MenuRequest, { extra, signal }) =>
-        extra.storeMenus.getMenuByStoreId(storeId, channel, signal),
-    ),
+    createAppThunk('delivery-takeaway/getMenuByStoreId', readMenu),
   ),
 );
 
 /** Reads the menu of a restaurant that may be opened next. The one on show stays until `openStore`. */
 export const readNextMenuThunk = latestOnly(
-  createAppThunk(
-    'delivery-takeaway/readNextMenu',
-    ({ storeId, channel }: MenuRequest, { extra, signal }) =>
-      extra.storeMenus.getMenuByStoreId(storeId, channel, signal),
-  ),
+  createAppThunk('delivery-takeaway/readNextMenu', readMenu),
 );
 
 /** The menu on show as it is sold from now on. When it doesn't come, the one on show stays. */
 export const turnStoreMenuThunk = latestOnly(
-  createAppThunk(
-    'delivery-takeaway/turnStoreMenu',
-    ({ storeId, channel }: MenuRequest, { extra, signal }) =>
-      extra.storeMenus.getMenuByStoreId(storeId, channel, signal),
-  ),
+  createAppThunk('delivery-takeaway/turnStoreMenu', readMenu),
 );
 
 const noRestaurant: AppError = { code: '204', message: 'No content' };
@@ -224,9 +218,7 @@ export const deliveryTakeawaySlice = createSlice({
         state.menu = undefined;
         state.error = false;
       },
-      done: (state, menu) => {
-        keepMenu(state, menu);
-      },
+      done: keepMenu,
       failed: state => {
         state.error = true;
       },

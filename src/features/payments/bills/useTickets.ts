@@ -222,8 +222,9 @@ export const ticketActions = (dispatch: AppDispatch) => {
      * forgotten.
      */
     checkTicket: async () => {
-      const open = await readOpenTicket();
-      if (!open && (await preTicketOnUnit())) await doomTicket();
+      const kept = await preTicketOnUnit();
+      const open = kept && isStillOpen(kept) ? kept : undefined;
+      if (kept && !open) await doomTicket();
       if (open && !read(({ tickets }) => tickets.data)) {
         void dispatch(loadBillRestaurant(open.ceco));
         dispatch(setTicketDoomed(false));
