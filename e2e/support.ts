@@ -81,9 +81,17 @@ export function appForJourneys({ isMoving = false } = {}) {
       viewport: { width: 390, height: 844 },
       locale: 'es-ES',
       permissions: ['camera'],
-      // A mouse that lets go of what has slid on meanwhile has pressed nothing; a finger on a phone has.
       reducedMotion: isMoving ? 'no-preference' : 'reduce',
     });
+    // A mouse that lets go of what has slid on meanwhile has pressed nothing; a finger on a phone has.
+    if (isMoving)
+      await context.addInitScript(() =>
+        document.addEventListener(
+          'pointerdown',
+          ({ target, pointerId }) => (target as Element).setPointerCapture(pointerId),
+          true,
+        ),
+      );
     context.setDefaultTimeout(PATIENCE);
     phones.push(context);
   };
