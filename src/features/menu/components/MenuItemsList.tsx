@@ -1,4 +1,4 @@
-import { type ComponentProps, useCallback, useMemo } from 'react';
+import { type ComponentProps, memo, useCallback, useMemo } from 'react';
 
 import { DishList } from '@/Components/Organisms/DishList';
 
@@ -14,7 +14,11 @@ interface MenuItemsListProps extends Pick<
 }
 
 /** The menu's dishes by category. A category's sub-products stand in for its products. */
-export function MenuItemsList({ data, handleDetailView, ...around }: MenuItemsListProps) {
+export const MenuItemsList = memo(function MenuItemsList({
+  data,
+  handleDetailView,
+  ...around
+}: MenuItemsListProps) {
   const sections = useMemo(
     () =>
       data.map(({ id, name, product, subgroups }) => ({
@@ -29,4 +33,4 @@ export function MenuItemsList({ data, handleDetailView, ...around }: MenuItemsLi
     [handleDetailView],
   );
   return <DishList sections={sections} renderDish={renderDish} {...around} />;
-}
+});
