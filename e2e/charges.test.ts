@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { type Page, type Request, type Route } from 'playwright-core';
+import { type Page, type Route } from 'playwright-core';
 
 import { AT_ONCE, CHALLENGED, enterCard } from './cardSteps';
 import { order, orderFrom } from './orderSteps';
@@ -33,6 +33,11 @@ const purchases = {
       await payAll(page, '38,00 €');
       return comeBackLater(page);
     },
+    otherCard: 'Reemplazar tarjeta',
+    giveUp: async (page: Page) => {
+      await page.close();
+      return app.open('/VELARI/HOME');
+    },
     leave: 'Volver al inicio',
   },
   order: {
@@ -43,6 +48,14 @@ const purchases = {
     /** The commerce service knows of the payment. */
     payAgain: async (page: Page) => {
       await confirmOrder(page, '16,90 €');
+      return page;
+    },
+    otherCard: 'Cambiar método de pago',
+    giveUp: async (page: Page) => {
+      await press(page, 'Entendido');
+      await press(page, 'Cancelar pedido');
+      await press(page, 'Si, cancelar');
+      await page.waitForURL('**/HOME');
       return page;
     },
     leave: 'Volver',
@@ -73,6 +86,35 @@ const comeBackLater = async (page: Page) => {
   return app.open('/VELARI/HOME');
 };
 
+/** The first try is held up on its way, the bank refuses the second one, and people give it up. */
+async function payTwice(
+  page: Page,
+  { pay, otherCard, giveUp }: Purchase,
+  { isFirstInTime = false },
+) {
+  let letThrough = async () => {};
+  const hold = async (route: Route) => {
+    const request = route.request();
+    const given = { headers: await request.allHeaders(), data: request.postData() ?? '' };
+    letThrough = async () => void (await app.phone().request.post(request.url(), given));
+    await route.abort();
+  };
+  await app.phone().route(CHARGE, hold, { times: 1 });
+  await pay(page);
+  await unsure(page);
+  await press(page, 'Ver más opciones de pago');
+  await enterCard(page, CHALLENGED, otherCard);
+  await pay(page);
+  const refuse = page.frameLocator('iframe').getByRole('button', { name: 'Rechazar' });
+  await refuse.waitFor();
+  if (isFirstInTime) await letThrough();
+  await refuse.click();
+  await page.getByRole('button', { name: 'Entendido' }).waitFor();
+  const home = await giveUp(page);
+  if (!isFirstInTime) await letThrough();
+  return home;
+}
+
 /** Each leads to where people are told that they have paid. */
 const histories: Record<string, (page: Page, purchase: Purchase) => Promise<Page>> = {
   'the answer gets lost': async (page, { pay }) => {
@@ -94,6 +136,10 @@ const histories: Record<string, (page: Page, purchase: Purchase) => Promise<Page
     await unsure(page);
     return payAgain(page);
   },
+  'a try gets through after the bank has refused a later one': (page, purchase) =>
+    payTwice(page, purchase, { isFirstInTime: false }),
+  'a try gets through before the bank refuses a later one': (page, purchase) =>
+    payTwice(page, purchase, { isFirstInTime: true }),
   'settings are written by hand': async (_, { open, pay }) => {
     await app.takeNewPhone();
     const payment_config = JSON.stringify({
@@ -146,39 +192,6 @@ async function otherTab() {
   return page;
 }
 
-/** The first try is held up on its way, the bank refuses the second one, and people give the order up. */
-async function payTwice(page: Page, { pay }: Purchase, { isFirstInTime = false }) {
-  const held: Request[] = [];
-  const hold = async (route: Route) => {
-    held.push(route.request());
-    await route.abort();
-  };
-  const letThrough = async () => {
-    for (const request of held)
-      await app.phone().request.fetch(request.url(), {
-        method: 'POST',
-        headers: await request.allHeaders(),
-        data: request.postData() ?? '',
-      });
-  };
-  await app.phone().route(CHARGE, hold, { times: 1 });
-  await pay(page);
-  await unsure(page);
-  await press(page, 'Ver más opciones de pago');
-  await enterCard(page, CHALLENGED, 'Cambiar método de pago');
-  await pay(page);
-  const refuse = page.frameLocator('iframe').getByRole('button', { name: 'Rechazar' });
-  await refuse.waitFor();
-  if (isFirstInTime) await letThrough();
-  await refuse.click();
-  await press(page, 'Entendido');
-  await press(page, 'Cancelar pedido');
-  await press(page, 'Si, cancelar');
-  await page.waitForURL('**/HOME');
-  if (!isFirstInTime) await letThrough();
-  return page;
-}
-
 /** What can only happen to a basket, or to the order that it becomes. */
 const historiesOfOrders: typeof histories = {
   'it could not be made, and was made and paid in another tab': async (page, { pay }) => {
@@ -197,10 +210,6 @@ const historiesOfOrders: typeof histories = {
     await page.getByText('#0001201', { exact: true }).waitFor();
     return other;
   },
-  'a try gets through after the bank has refused a later one': (page, purchase) =>
-    payTwice(page, purchase, { isFirstInTime: false }),
-  'a try gets through before the bank refuses a later one': (page, purchase) =>
-    payTwice(page, purchase, { isFirstInTime: true }),
   'dishes are taken out in another tab': async (page, { pay }) => {
     const other = await otherTab();
     const dish = other.getByRole('group', { name: 'Alitas barbacoa', exact: true });

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store';
 import { useProfile, useUserSession } from '@/features/account';
 import { untilLoaded } from '@/platform/untilLoaded';
 import { findPaidOrder } from '@/features/ordering';
-import { useLateCharges } from '@/features/payments';
+import { type Charge, findPaidBill, useLateCharges } from '@/features/payments';
 import { Colors, Spacer } from '@/theme';
 import { useLinkTheme } from '@/theme/useLinkTheme';
 
@@ -26,6 +26,8 @@ import { useFirstTour } from './useFirstTour';
 const BelowTheFold = lazy(async () => ({
   default: (await untilLoaded(() => import('./BelowTheFold'))).BelowTheFold,
 }));
+
+const findPaid = (charge: Charge) => (charge.bill ? findPaidBill : findPaidOrder)(charge);
 
 /** Where everybody starts from. */
 export function HomeScreen() {
@@ -43,7 +45,7 @@ export function HomeScreen() {
   useLinkTheme(useRoute<'HOME'>().params?.deepTheme);
   useInboxRefresh();
   useFirstTour();
-  useLateCharges(findPaidOrder);
+  useLateCharges(findPaid);
 
   const greeting = ['¡Hola', isLoggedIn && getSingleFirstName()].filter(Boolean).join(', ');
   return (

@@ -16,7 +16,7 @@ export {
 export { usePayAndGo } from './bills/usePayAndGo';
 export { useTickets } from './bills/useTickets';
 export { posTicket } from './bills/records';
-export type { CurrentTicket } from './bills/operations';
+export { type CurrentTicket, findPaidBill } from './bills/operations';
 export { resetTicketState } from './bills/slice';
 export {
   OPERATION_TYPE_ENUM,

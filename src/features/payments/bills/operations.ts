@@ -2,9 +2,9 @@ import { createAction } from '@reduxjs/toolkit';
 
 import { clock } from '@/core/clock';
 import { delay } from '@/core/dates';
-import { createAppThunk, latestInState } from '@/core/store';
+import { type AppThunk, createAppThunk, latestInState } from '@/core/store';
 
-import type { BillPlace } from '../cards/charges';
+import type { BillPlace, Charge } from '../cards/charges';
 import { paymentOf, type TicketSync } from './records';
 import { type LinkRequest, requestFor, type TicketRequest, type TicketsService } from './service';
 
@@ -70,3 +70,12 @@ export const retryPayThunk = latestInState(
     payedTicket(extra.tickets, charged),
   ),
 );
+
+/** Gives the charge if the bill that it was made for shows it. */
+export const findPaidBill =
+  (charge: Charge): AppThunk<Promise<Charge | undefined>> =>
+  async (_dispatch, _getState, { tickets }) => {
+    if (!charge.bill) return undefined;
+    const ticket = await tickets.getTicket(requestFor(charge.bill)).catch(() => undefined);
+    return ticket && paymentOf(ticket, charge.order) && charge;
+  };
