@@ -58,14 +58,13 @@ export function DishList<Dish>({
   empty = <NoResultsMenu delay={600} />,
 }: DishListProps<Dish>) {
   const { width, fontScale } = useWindowDimensions();
-  const dishes = useMemo(() => rowsOf(sections), [sections]);
-  // Of other dishes the list would draw at once as many as it had drawn of the last ones. It begins
-  // with those in view, and goes on in steps.
-  const isBegun = useDeferredValue(dishes) === dishes;
-  const rows = useMemo<Row<Dish>[]>(() => {
-    const ready = isBegun ? dishes : dishes.slice(0, FIRST_ROWS);
-    return tools ? [{ type: 'tools', key: 'tools' }, ...ready] : ready;
-  }, [dishes, isBegun, tools]);
+  const given = useMemo(() => rowsOf(sections), [sections]);
+  // What was pressed answers at once; many other dishes are drawn after it, in short steps.
+  const dishes = useDeferredValue(given);
+  const rows = useMemo<Row<Dish>[]>(
+    () => (tools ? [{ type: 'tools', key: 'tools' }, ...dishes] : dishes),
+    [dishes, tools],
+  );
   const [toolsHeight, setToolsHeight] = useState(140);
   const heightOf = useCallback(
     (row: Row<Dish>) => {
@@ -142,7 +141,7 @@ export function DishList<Dish>({
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       bounces={false}
-      initialNumToRender={FIRST_ROWS}
+      initialNumToRender={8}
       // Fewer leave a fling without dishes, more hold up a tap.
       maxToRenderPerBatch={12}
       updateCellsBatchingPeriod={5}
@@ -163,8 +162,6 @@ const rowsOf = <Dish,>(sections: DishSection<Dish>[]): Row<Dish>[] =>
     return title ? [{ type: 'title', key, title } as const, ...rows] : rows;
   });
 
-/** They fill a phone. */
-const FIRST_ROWS = 8;
 const DISH_GAP = 10;
 const TITLE_GAP = Spacer.spacer40;
 const TITLE_LINE = 28;

@@ -1,4 +1,4 @@
-import { type ComponentProps, memo, useCallback, useMemo } from 'react';
+import { type ComponentProps, useCallback, useMemo } from 'react';
 
 import { DishList } from '@/Components/Organisms/DishList';
 
@@ -14,11 +14,7 @@ interface MenuItemsListProps extends Pick<
 }
 
 /** The menu's dishes by category. A category's sub-products stand in for its products. */
-export const MenuItemsList = memo(function MenuItemsList({
-  data,
-  handleDetailView,
-  ...around
-}: MenuItemsListProps) {
+export function MenuItemsList({ data, handleDetailView, ...around }: MenuItemsListProps) {
   const sections = useMemo(
     () =>
       data.map(({ id, name, product, subgroups }) => ({
@@ -33,4 +29,4 @@ export const MenuItemsList = memo(function MenuItemsList({
     [handleDetailView],
   );
   return <DishList sections={sections} renderDish={renderDish} {...around} />;
-});
+}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useDeferredValue, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
@@ -120,14 +120,12 @@ function Carta({ isOwn, isOfRestaurant = false }: CartaProps) {
     [navigation, open, restaurant],
   );
 
-  const choose = useMemo(() => {
-    if (queryFilter) return applyQueryFilter;
-    return (list: MenuSection[]) =>
-      selectedCategoryId ? list.filter(({ id }) => id === selectedCategoryId) : list;
-  }, [queryFilter, applyQueryFilter, selectedCategoryId]);
-  // What was pressed answers at once, many dishes a moment later. The menu itself is never an old one.
-  const chosen = useDeferredValue(choose);
-  const shown = useMemo(() => chosen(categories), [chosen, categories]);
+  const shown = useMemo(() => {
+    if (queryFilter) return applyQueryFilter(categories);
+    return selectedCategoryId
+      ? categories.filter(({ id }) => id === selectedCategoryId)
+      : categories;
+  }, [queryFilter, applyQueryFilter, categories, selectedCategoryId]);
 
   const hasMenu = categories.length > 0;
   const qrPanel = hasMenu && !restaurant ? <QRRead alertDescription={AVAILABILITY} /> : undefined;

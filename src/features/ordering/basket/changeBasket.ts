@@ -165,7 +165,7 @@ export const isBasketPending = ({ shoppingCart: { data } }: RootState) =>
 /** Whose basket is open, and which. */
 export const basketAtHand = (state: RootState) => [
   whoOrders(state),
-  openBasketId({ getState: () => state }),
+  state.shoppingCart.data.basketId,
 ];
 
 /** Id of the restaurant that the open basket is for, as far as it is known. */
