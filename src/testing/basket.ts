@@ -1,8 +1,16 @@
+import { FlowType } from '@/core/ordering/flowType';
 import { shoppingCartSlice } from '@/features/ordering/basket/slice';
 
-/** State with an open basket, or with none. */
+const kiroCentro = { centroCostosSap: '1001', nombre: 'Kiro Centro', marca: '10' };
+const shop = { flowType: FlowType.TAKE_AWAY, restaurantId: '1001', restaurantGU: kiroCentro };
+
+/** State with an open basket, to be picked up at Kiro Centro unless `fields` tell otherwise, or with none. */
 export const openBasket = (basketId?: string, fields = {}) => ({
   shoppingCart: {
-    data: { ...shoppingCartSlice.getInitialState().data, basketId, ...fields },
+    data: {
+      ...shoppingCartSlice.getInitialState().data,
+      ...(basketId && { basketId, shop }),
+      ...fields,
+    },
   },
 });

@@ -2,10 +2,11 @@ import { FlowType } from '@/core/ordering/flowType';
 import { createStore } from '@/core/store';
 import { setSessionAction, setUserProfile } from '@/features/account/userSlice';
 import { EcommerceBasketService } from '@/features/ordering/commerce';
-import { getRestaurant } from '@/features/ordering/basket/life';
 import { previewOf } from '@/features/ordering/basket/lines';
+import '@/features/ordering/basket/slice';
 import { addProductToBasketThunk } from '@/features/ordering/basket/operations';
-import { setFlowType } from '@/features/ordering/store/slice';
+import type { DeliveryAddress } from '@/features/ordering/store/shortAddress';
+import { getRestaurantThunk, openStore, shopOfMenu } from '@/features/ordering/store/slice';
 import { RestaurantsService } from '@/features/restaurants';
 import { initThemeAction, type ThemeName } from '@/theme';
 
@@ -26,7 +27,6 @@ export function phoneOf({
 }: Orderer = {}) {
   const store = createStore({ services: { baskets, restaurants: new RestaurantsService() } });
   store.dispatch(initThemeAction(brand));
-  store.dispatch(setFlowType(flowType));
   if (member) {
     const { sub, email, numeroSocio } = member;
     const token = { getJwtToken: () => 'jwt', payload: { sub } };
@@ -37,12 +37,17 @@ export function phoneOf({
   return {
     store,
     baskets,
-    open: (storeId: string) => store.dispatch(getRestaurant(storeId)),
+    /** Shows what a restaurant sells. */
+    open: async (storeId: string, address?: DeliveryAddress) => {
+      const asked = getRestaurantThunk({ storeId, channel: flowType });
+      const found = await store.dispatch(asked).unwrap();
+      store.dispatch(openStore({ flowType, address, ...found }));
+    },
     add: (product_id: string, quantity = 1, c_ard_qualifiers?: string) => {
       const line = { product_id, quantity, c_ard_qualifiers };
-      const { menu } = store.getState().deliveryTakeaway;
-      const preview = [previewOf(line, menu?.items)];
-      return store.dispatch(addProductToBasketThunk({ product: [line], preview }));
+      const shop = shopOfMenu(store.getState());
+      const preview = [previewOf(line, shop.menu?.items)];
+      return store.dispatch(addProductToBasketThunk({ product: [line], preview, shop }));
     },
     basket: () => store.getState().shoppingCart.data,
   };

@@ -8,8 +8,10 @@ type FieldsOf<State, Value> = {
 }[keyof State];
 
 interface Followed<State, Answer, Argument> {
-  /** On while the operation runs. */
-  loading?: FieldsOf<State, boolean>;
+  /** On while the operation runs, however it ends: a field, or what sets one further inside. */
+  loading?:
+    | FieldsOf<State, boolean>
+    | ((state: Draft<State>, isLoading: boolean, argument: Argument) => void);
   /** Its last failure; null from the next start on. */
   error?: FieldsOf<State, AppError | null>;
   started?: (state: Draft<State>, argument: Argument) => void;
@@ -23,25 +25,29 @@ export function follow<State, Answer, Argument>(
   operation: AsyncThunk<Answer, Argument, ThunkTypes>,
   { loading, error, started, done, failed }: Followed<State, Answer, Argument>,
 ) {
-  const set = (state: Draft<State>, isLoading: boolean, failure: AppError | null) =>
-    Object.assign(
-      state as object,
-      loading && { [loading]: isLoading },
-      error && { [error]: failure },
-    );
+  const set = (
+    state: Draft<State>,
+    isLoading: boolean,
+    failure: AppError | null,
+    argument: Argument,
+  ) => {
+    if (typeof loading === 'function') loading(state, isLoading, argument);
+    else if (loading) Object.assign(state as object, { [loading]: isLoading });
+    if (error) Object.assign(state as object, { [error]: failure });
+  };
 
   on.addCase(operation.pending, (state, { meta }) => {
-    set(state, true, null);
+    set(state, true, null, meta.arg);
     started?.(state, meta.arg);
   });
   on.addCase(operation.fulfilled, (state, { payload, meta }) => {
-    set(state, false, null);
+    set(state, false, null, meta.arg);
     done?.(state, payload as Answer, meta.arg);
   });
   on.addCase(operation.rejected, (state, { payload, error: thrown, meta }) => {
     // Whoever calls a request off doesn't want to hear of it.
     const failure = meta.aborted ? null : (payload ?? thrown);
-    set(state, false, failure);
+    set(state, false, failure, meta.arg);
     if (failure) failed?.(state, failure, meta.arg);
   });
 }

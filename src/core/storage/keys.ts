@@ -41,16 +41,13 @@ export const SENT_BOOKINGS = 'SENT_BOOKINGS';
 export const CURRENT_TICKET = 'currentTicket';
 export const RESTAURANT_NAME = 'restaurantName';
 
-/** Take-away, delivery, or neither. */
-export const FLOW_TYPE = 'FLOW_TYPE';
-
-/** The open basket; the last one holds where it goes. */
+/** The open basket, and what it is for. */
 export const BASKET_KEYS = [
   'BASKET_ID',
   'BISSNESS_LINE',
   'ON_CREATE',
   'RESTAURANT',
-  FLOW_TYPE,
+  'FLOW_TYPE',
   'DELIVERY_ADDRESS',
 ] as const;
 

@@ -23,12 +23,32 @@ export async function saveString(key: string, text: string): Promise<boolean> {
 }
 
 /** Null as well for a text that isn't JSON. */
-export async function load<T>(key: string): Promise<T | null> {
+export const load = async <T>(key: string): Promise<T | null> => read<T>(await loadString(key));
+
+const read = <T>(text: string | null) => {
   try {
-    return JSON.parse((await loadString(key)) ?? 'null') as T | null;
+    return JSON.parse(text ?? 'null') as T | null;
   } catch {
     return null;
   }
+};
+
+/** A record whose fields have keys of their own, as it was stored in one piece. */
+export async function loadRecord<T extends object>(keys: readonly (keyof T & string)[]) {
+  const entries = await storage.multiGet(keys).catch(() => []);
+  return Object.fromEntries(entries.map(([key, text]) => [key, read(text) ?? undefined])) as {
+    [Key in keyof T]?: T[Key];
+  };
+}
+
+/** Stores it so: a reader finds either all of it or what was there before. */
+export async function saveRecord(record: object): Promise<void> {
+  const entries = Object.entries(record).map(([key, value = null]): [string, string] => [
+    key,
+    JSON.stringify(value),
+  ]);
+  // What can't be stored now is overwritten by the next record.
+  await storage.multiSet(entries).catch(() => undefined);
 }
 
 /** Tells whether the value was stored. */

@@ -14,3 +14,5 @@ export { noticeOf } from './orders/notice';
 export { useOrders } from './orders/slice';
 export { useOpenOrder } from './orders/useOpenOrder';
 export { useTAD, useTakeaway } from './store/accessors';
+export { TAKE_AWAY_SEARCH } from './store/shop';
+export { ShopOnShow } from './store/shown';

@@ -6,8 +6,11 @@ declare module '@/core/navigation' {
   interface RouteParams {
     SHOPPING_CART: undefined;
     DELIVERY_ADDRESS: undefined;
-    /** `isNewAddress`: it has just been chosen, so that its details are still to come. */
-    MY_ADDRESS: { isNewAddress?: boolean } | undefined;
+    /**
+     * `isNewAddress`: it has just been chosen, so that its details are still to come. `isOfBasket`: it is
+     * that of the open basket, which stays in its restaurant.
+     */
+    MY_ADDRESS: { isNewAddress?: boolean; isOfBasket?: boolean } | undefined;
     NEW_ADDRESS: undefined;
     /** `restaurant`: the one chosen for take-away. */
     ORDER_SCREEN: { restaurant: RestaurantRecord } | undefined;

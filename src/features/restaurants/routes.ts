@@ -12,6 +12,8 @@ interface RestaurantsParams {
   mapList?: string;
   /** The position has been asked for already. */
   validatedPermissions?: boolean;
+  /** People look for a restaurant to order from, rather than to visit. */
+  takesAway?: boolean;
 }
 
 interface RestaurantDetailParams {
@@ -19,6 +21,8 @@ interface RestaurantDetailParams {
   id: string;
   /** Kilometres from where a search was made. */
   distance?: number;
+  /** People are about to order from it, rather than to visit it. */
+  takesAway?: boolean;
   /** Where an order is being made, when that is where people come from. */
   prevroute?: 'ORDER_SCREEN' | 'SHOPPING_CART';
 }

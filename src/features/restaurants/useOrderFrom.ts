@@ -1,27 +1,23 @@
 import { useCallback, useState } from 'react';
 
 import { SCREEN_NAMES, useNavigation, useWaitHere } from '@/core/navigation';
-import { useCms, useShoppingCart, useTakeaway } from '@/features/ordering';
+import { FlowType } from '@/core/ordering/flowType';
+import { useBasketActions, useCms, useTakeaway } from '@/features/ordering';
 
 import type { RestaurantRecord } from './record';
 
-/** Begins a take-away order at a restaurant. People are asked before another one's basket goes. */
+/** Begins a take-away order at a restaurant. People are asked before another shop's basket goes. */
 export function useOrderFrom() {
   const navigation = useNavigation();
   const waitHere = useWaitHere();
-  const { ispendingCart, basketId, basketStore, ...cart } = useShoppingCart(
-    'ispendingCart',
-    'basketId',
-    'basketStore',
-  );
-  const { deleteDataBasket, onOpenModalShoppingCart } = cart;
+  const { deleteDataBasket, onOpenModalShoppingCart, questionBefore } = useBasketActions();
   const { readStore } = useTakeaway();
   const { getCmsData } = useCms();
   const [isOpening, setIsOpening] = useState(false);
 
-  /** Once its menu is there. An open basket of another restaurant goes first, and stays with its own until then. */
+  /** Once its menu is there. Another shop's open basket goes first, and stays with its own until then. */
   const order = useCallback(
-    async (restaurant: RestaurantRecord, oldBasket?: { id?: string }) => {
+    async (restaurant: RestaurantRecord, isInstead = false) => {
       const isAwaited = waitHere();
       setIsOpening(true);
       const show = await readStore(restaurant, isAwaited);
@@ -31,7 +27,7 @@ export function useOrderFrom() {
         show();
         navigation.navigate(SCREEN_NAMES.ORDER_SCREEN, { restaurant });
       };
-      if (oldBasket && show && isAwaited()) await deleteDataBasket(oldBasket.id, goOn);
+      if (isInstead && show && isAwaited()) await deleteDataBasket(undefined, goOn);
       else goOn();
       setIsOpening(false);
     },
@@ -40,14 +36,12 @@ export function useOrderFrom() {
 
   const orderFrom = useCallback(
     (restaurant: RestaurantRecord) => {
-      if (ispendingCart && basketStore !== restaurant.centroCostosSap)
-        onOpenModalShoppingCart(
-          'CHANGE_RESTAURANT',
-          () => void order(restaurant, { id: basketId }),
-        );
+      const restaurantId = restaurant.centroCostosSap;
+      const question = questionBefore({ flowType: FlowType.TAKE_AWAY, restaurantId });
+      if (question) onOpenModalShoppingCart(question, () => void order(restaurant, true));
       else void order(restaurant);
     },
-    [ispendingCart, basketId, basketStore, order, onOpenModalShoppingCart],
+    [order, onOpenModalShoppingCart, questionBefore],
   );
 
   return { orderFrom, isOpening };

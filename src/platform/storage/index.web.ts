@@ -18,6 +18,10 @@ const later = (now: ImmediateStorage): KeyValueStorage => ({
 export const storage: ClearableStorage = {
   ...later(keep('')),
   clear: async () => localStorage.clear(),
+  multiSet: async entries => {
+    for (const [key, value] of entries) localStorage.setItem(key, value);
+  },
+  multiGet: async keys => keys.map(key => [key, localStorage.getItem(key)]),
 };
 export const immediateProtectedStorage = keep('protected:');
 export const protectedStorage = later(immediateProtectedStorage);

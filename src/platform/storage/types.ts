@@ -6,6 +6,9 @@ export interface KeyValueStorage {
 
 export interface ClearableStorage extends KeyValueStorage {
   clear: () => Promise<void>;
+  /** Both take several keys as one piece: all of them, or none. */
+  multiSet: (entries: [string, string][]) => Promise<void>;
+  multiGet: (keys: readonly string[]) => Promise<readonly [string, string | null][]>;
 }
 
 /** The member pool's client reads its tokens without waiting. */

@@ -96,11 +96,12 @@ describe('with a basket for take-away', () => {
     expect(route()?.name).toBe('HOME');
   });
 
-  it('leaves the service alone when a table is booked', async () => {
+  it('books a table all the same, and keeps the basket’s service', async () => {
     const { store } = await open();
     press('Reservar');
     await waitFor(() => expect(route()?.name).toBe('RESTAURANTS'));
-    expect(store.getState().deliveryTakeaway.flowType).toBe(FlowType.TAKE_AWAY);
+    expect(route()?.params).toBeUndefined();
+    expect(store.getState().shoppingCart.data.shop?.flowType).toBe(FlowType.TAKE_AWAY);
     expect(store.getState().restaurants.filters.servicios).toEqual(['3']);
   });
 });

@@ -6,7 +6,6 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import type { MessagerCardProps } from '@/Components/Molecules/Messager';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
-import { FlowType } from '@/core/ordering/flowType';
 import { useUserSession } from '@/features/account';
 import { useMenuFiltersNew } from '@/features/menu';
 import { MESSAGE_ENUM, useOpenOrder, useOrders } from '@/features/ordering';
@@ -68,10 +67,7 @@ function useWay({ type, id }: Pick<HomeMessage, 'type' | 'id'>): Way {
         label: `ID del pedido: #${id.replace(/aa-|ai-/g, '')}`,
         isLoading: isLoggedIn && !order && loading,
         open: isLoggedIn
-          ? () =>
-              order
-                ? openOrder(order, isDelivery ? FlowType.DELIVERY : FlowType.TAKE_AWAY)
-                : navigation.navigate(SCREEN_NAMES.ORDERS_LIST)
+          ? () => (order ? openOrder(order) : navigation.navigate(SCREEN_NAMES.ORDERS_LIST))
           : undefined,
       };
     }

@@ -1,10 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { clock } from '@/core/clock';
-import { FlowType } from '@/core/ordering/flowType';
 import { load, save } from '@/core/storage';
 import type { EcommerceOrder } from '@/features/ordering';
-import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { StatusStrip } from './StatusStrip';
@@ -75,16 +73,11 @@ it('a member’s orders keep their notices true', async () => {
   expect(screen.getByText('ID del pedido: #1')).toBeOnTheScreen();
 });
 
-it('a basket keeps its service while people look at an order of another', async () => {
-  const { store, route } = await renderScreen(<StatusStrip onSettled={() => undefined} />, {
+it('a notice leads to its order', async () => {
+  const { route } = await renderScreen(<StatusStrip onSettled={() => undefined} />, {
     member: ana,
-    state: {
-      ...openBasket('b1', { onCreate: noon }),
-      deliveryTakeaway: { flowType: FlowType.DELIVERY },
-    },
     services: having([order('aa-1', {})]),
   });
   await userEvent.press(await screen.findByText('ID del pedido: #1'));
   expect(route()).toMatchObject({ name: 'FINAL_SUMMARY', params: { id: 'aa-1' } });
-  expect(store.getState().deliveryTakeaway.flowType).toBe(FlowType.DELIVERY);
 });

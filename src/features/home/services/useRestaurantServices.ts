@@ -5,7 +5,13 @@ import { type FeatureFlag, useFeatureFlags } from '@/core/featureFlags';
 import { navigate, SCREEN_NAMES, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useDelivery, useShoppingCart, useTAD, useTakeaway } from '@/features/ordering';
+import {
+  TAKE_AWAY_SEARCH,
+  useDelivery,
+  useShoppingCart,
+  useTAD,
+  useTakeaway,
+} from '@/features/ordering';
 import { useReservation } from '@/features/reservations';
 import { setFilters } from '@/features/restaurants';
 
@@ -20,8 +26,8 @@ export function useRestaurantServices(dismiss = () => undefined as void) {
   const waitHere = useWaitHere();
   const flags = useFeatureFlags();
   const services = useAppSelector(state => state.restaurants.filters.servicios);
-  const { flowType, onSetFlowType } = useTAD();
-  const cart = useShoppingCart('shoppingCart', 'basketId', 'ispendingCart');
+  const { onSetFlowType } = useTAD();
+  const cart = useShoppingCart('shoppingCart', 'basketId', 'basketService', 'ispendingCart');
   const { clearSteps, clearReservationStatus } = useReservation();
   const { openBasket, isOpening } = useOpenBasket();
   const openTicket = useOpenTicket();
@@ -39,7 +45,7 @@ export function useRestaurantServices(dismiss = () => undefined as void) {
   const takeAwayService = config('TAKE_AWAY_SERVICE');
 
   const findTakeAway = () => {
-    navigate(SCREEN_NAMES.RESTAURANTS, { validatedPermissions: true });
+    navigate(SCREEN_NAMES.RESTAURANTS, TAKE_AWAY_SEARCH);
     dispatch(setFilters({ servicios: [takeAwayService] }));
   };
 
@@ -64,21 +70,17 @@ export function useRestaurantServices(dismiss = () => undefined as void) {
   };
 
   const order = (service: OrderingService) => () => {
-    const other = service === FlowType.DELIVERY ? FlowType.TAKE_AWAY : FlowType.DELIVERY;
-    if (flowType === other && cart.ispendingCart)
+    if (cart.ispendingCart && cart.basketService !== service)
       cart.onOpenModalShoppingCart('CHANGE_SERVICE', changeTo(service));
-    else if (cart.shoppingCart.length > 0) {
-      onSetFlowType(service);
-      void openBasket();
-    } else follow(start(service));
+    else if (cart.shoppingCart.length > 0) void openBasket();
+    else follow(start(service));
     dismiss();
   };
 
   const book = () => {
     clearSteps();
     clearReservationStatus();
-    // A pending basket keeps the service that it was filled for.
-    if (!cart.ispendingCart) onSetFlowType(FlowType.EMPTY);
+    onSetFlowType(FlowType.EMPTY);
     navigate(SCREEN_NAMES.RESTAURANTS);
     dispatch(setFilters({ servicios: services.filter(id => id !== takeAwayService) }));
     dismiss();

@@ -30,13 +30,14 @@ export function DeliveryAdress() {
   useBackKey(goBack);
   const { registerEvent } = useRegisterEvent();
   const { apendice = '' } = useProfile().flatProfile ?? {};
-  const { address, onSetAddressDetail, onValidatePermission } = useDelivery();
+  const { homeAddress: home, onSetAddress, onValidatePermission } = useDelivery();
   const { isOpening, openStore, problem, leave } = useOpenStore();
   const [isLocating, setIsLocating] = useState(false);
   const [asksForPosition, setAsksForPosition] = useState(false);
 
   const confirm = () => {
-    onSetAddressDetail(apendice);
+    if (!home) return;
+    onSetAddress({ ...home, detail: apendice });
     void openStore();
     registerEvent('add_shipping_info', confirmed);
   };
@@ -61,11 +62,11 @@ export function DeliveryAdress() {
           Dirección de entrega
         </Text.Heading>
         <Text.Body size="m">¿Quieres recibir tu pedido en esta dirección?</Text.Body>
-        {address && <CardAddress address={address.formatted_address} detail={apendice} />}
+        {home && <CardAddress address={home.formatted_address} detail={apendice} />}
       </ScrollView>
       <Footer
         direction="column"
-        primaryButton={{ label: 'Confirmar dirección', disabled: !address, onPress: confirm }}
+        primaryButton={{ label: 'Confirmar dirección', disabled: !home, onPress: confirm }}
         secondaryButton={{
           label: 'Utilizar otra dirección',
           onPress: () => void chooseAnother(),

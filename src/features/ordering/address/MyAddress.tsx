@@ -9,11 +9,13 @@ import { useRegisterEvent } from '@/core/analytics';
 import { useForm } from '@/core/forms';
 import { useGoBack, useRoute, useWaitHere } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { isOver, useAppDispatch } from '@/core/store';
+import { isOver, useAppDispatch, useAppSelector } from '@/core/store';
 import { useProfile, useUserSession } from '@/features/account';
 import { useBackKey } from '@/platform/backKey';
 import { Colors, Spacer } from '@/theme';
 
+import { basketShop } from '../basket/shop';
+import { useBasketActions } from '../basket/useShoppingCart';
 import { showGenericError } from '../store/dialog';
 import { funnelOf } from '../store/funnel';
 import {
@@ -21,6 +23,7 @@ import {
   addressRules,
   completed,
   DETAIL_MAX_LENGTH,
+  detailAtHome,
   isDetailSoFar,
   postalCodeOf,
 } from './form';
@@ -31,15 +34,18 @@ import { useOpenStore } from './useOpenStore';
 const submitted = { ...funnelOf(FlowType.DELIVERY, 'nueva direccion formulario') };
 const KEEP = 'Deseo guardar esta dirección como predeterminada en mi perfil para futuros pedidos.';
 
-/** What the chosen address still lacks. */
+/** What the chosen address still lacks, or that of the open basket. */
 export function MyAddress() {
-  const { isNewAddress } = useRoute<'MY_ADDRESS'>().params ?? {};
+  const { isNewAddress, isOfBasket } = useRoute<'MY_ADDRESS'>().params ?? {};
   const dispatch = useAppDispatch();
   const waitHere = useWaitHere();
   const { registerEvent } = useRegisterEvent();
   const { isLoggedIn } = useUserSession();
   const { flatProfile, editMemberContantInfo, resetErrorAndSuccess } = useProfile();
-  const { address, onSetAddress } = useDelivery();
+  const { address: chosen, onSetAddress } = useDelivery();
+  const ofBasket = useAppSelector(basketShop).address;
+  const address = isOfBasket ? ofBasket : chosen;
+  const { renewAddress } = useBasketActions();
   const { isOpening, openStore, problem, leave } = useOpenStore();
   const [isSaving, setIsSaving] = useState(false);
   const [isKept, setIsKept] = useState(false);
@@ -47,7 +53,7 @@ export function MyAddress() {
   // Confirming changes the address, but not what the form began with.
   const [start] = useState<AddressForm>(() => ({
     direccion: address?.formatted_address ?? '',
-    apendice: isNewAddress ? '' : (address?.detail ?? flatProfile?.apendice ?? ''),
+    apendice: isNewAddress ? '' : (address?.detail ?? detailAtHome(address, flatProfile)),
     codigoPostal: address ? postalCodeOf(address) : '',
   }));
   const { values, errors, isValid, set, field } = useForm(start, addressRules);
@@ -70,11 +76,14 @@ export function MyAddress() {
   const submit = async () => {
     if (!isValid || isBusy || !address) return;
     Keyboard.dismiss();
-    onSetAddress(completed(address, values));
     const isAwaited = waitHere();
+    if (isOfBasket) await renewAddress(completed(address, values));
+    else onSetAddress(completed(address, values));
     if (isKept) await saveInProfile();
     registerEvent('add_shipping_info', submitted);
-    if (isAwaited()) await openStore();
+    if (!isAwaited()) return;
+    if (isOfBasket) back();
+    else await openStore();
   };
 
   return (

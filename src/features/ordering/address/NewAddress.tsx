@@ -9,6 +9,7 @@ import { LoadView } from '@/Components/Molecules/LoadView';
 import { TextInput } from '@/Components/Molecules/TextInput';
 import { Header } from '@/Components/Organisms/Header';
 import { SCREEN_NAMES, useGoBack, useNavigation, useWaitHere } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
 import { getDeltaCoords, useShownRegion } from '@/features/restaurants';
 import { Map } from '@/features/restaurants/components';
 import { useBackKey } from '@/platform/backKey';
@@ -16,7 +17,7 @@ import { useCovered } from '@/platform/focus';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
-import { useShoppingCart } from '../basket/useShoppingCart';
+import { useBasketActions } from '../basket/useShoppingCart';
 import type { ShortAddress } from '../store/shortAddress';
 import type { Suggestion } from './places';
 import { useAddressSearch } from './useAddressSearch';
@@ -33,10 +34,7 @@ export function NewAddress() {
   const { place, text, type, choose, suggestions, details } = useAddressSearch(
     possibleAddress ?? address,
   );
-  const { ispendingCart, basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart(
-    'ispendingCart',
-    'basketId',
-  );
+  const { deleteDataBasket, onOpenModalShoppingCart, questionBefore } = useBasketActions();
   const waitHere = useWaitHere();
   const mapArea = useRef<View>(null);
   const isMapCovered = !!(suggestions ?? details);
@@ -57,10 +55,11 @@ export function NewAddress() {
   const confirm = () => {
     if (!place) return;
     // Another restaurant may deliver there, which doesn't know the basket.
-    if (ispendingCart && place.formatted_address !== address?.formatted_address)
-      onOpenModalShoppingCart('CHANGE_ADDRESS', () => {
+    const question = questionBefore({ flowType: FlowType.DELIVERY, address: place });
+    if (question)
+      onOpenModalShoppingCart(question, () => {
         const isAwaited = waitHere();
-        void deleteDataBasket(basketId, () => isAwaited() && goOnWith(place));
+        void deleteDataBasket(undefined, () => isAwaited() && goOnWith(place));
       });
     else goOnWith(place);
   };

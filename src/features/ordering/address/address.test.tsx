@@ -2,7 +2,8 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 
 import { clock } from '@/core/clock';
 import { FlowType } from '@/core/ordering/flowType';
-import { renderScreen, storeIn } from '@/testing/renderScreen';
+import { openBasket } from '@/testing/basket';
+import { renderScreen } from '@/testing/renderScreen';
 
 import { MyAddress } from './MyAddress';
 import { NewAddress } from './NewAddress';
@@ -56,12 +57,11 @@ describe('the search for an address', () => {
   });
 
   it('asks before a basket is lost for another address', async () => {
-    const { data } = storeIn().getState().shoppingCart;
     const deleteBasket = jest.fn(async () => undefined);
     const { store, route } = await renderScreen(<NewAddress />, {
       state: {
         deliveryTakeaway: { address: luna, possibleAddress: sol },
-        shoppingCart: { data: { ...data, basketId: 'b1' } },
+        ...openBasket('b1', { shop: { flowType: FlowType.DELIVERY, address: luna } }),
       },
       services: { baskets: { deleteBasket } },
     });
@@ -135,7 +135,7 @@ describe('the form of an address', () => {
     expect(editMember).toHaveBeenCalledWith(expect.objectContaining(saved));
     expect(getMenuByStoreId).toHaveBeenCalledWith('1001', FlowType.DELIVERY, expect.anything());
     expect(store.getState()).toMatchObject({
-      deliveryTakeaway: { address: { detail: '1 A' }, restaurantGU: open },
+      deliveryTakeaway: { menuAddress: { detail: '1 A' }, restaurantGU: open },
       shoppingCart: { modal: { title: 'Ha ocurrido un error' } },
       user: { error: null },
     });

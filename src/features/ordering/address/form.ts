@@ -1,5 +1,6 @@
 import { REQUIRED, type Rules } from '@/core/forms';
 import { postalCodeRegExp } from '@/core/text';
+import type { MemberRecord } from '@/features/account';
 
 import type { DeliveryAddress } from '../store/shortAddress';
 
@@ -42,6 +43,16 @@ const isPostalCode = ({ types }: Component) => types?.[0] === POSTAL_CODE;
 
 export const postalCodeOf = ({ address_components }: DeliveryAddress) =>
   address_components.find(isPostalCode)?.long_name ?? '';
+
+/** Floor and door of the member's home, if the address is that. */
+export function detailAtHome(address?: DeliveryAddress, member?: MemberRecord): string {
+  const { direccion, codigoPostal, apendice = '' } = member ?? {};
+  const isHome =
+    !!direccion &&
+    address?.formatted_address.startsWith(direccion) &&
+    (!codigoPostal || codigoPostal === postalCodeOf(address));
+  return isHome ? apendice : '';
+}
 
 /** The address with what people have added to it. */
 export const completed = (

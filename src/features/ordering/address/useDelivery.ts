@@ -6,14 +6,14 @@ import { useGeocoding, useGeolocation } from '@/features/restaurants';
 import { useCustomTheme } from '@/theme';
 
 import { whoOrders } from '../commerce';
-import { useTAD } from '../store/accessors';
 import { showGenericError } from '../store/dialog';
+import type { Shop } from '../store/shop';
 import { buildShortAddress, type DeliveryAddress } from '../store/shortAddress';
 import {
   getStoreThunk,
   type NoDelivery,
   setAddress,
-  setDetail,
+  setHomeAddress,
   setPossibleAddress,
 } from '../store/slice';
 
@@ -35,8 +35,7 @@ export function useDelivery() {
   const { getLocation } = useGeolocation();
   const { getFirstAddress } = useGeocoding();
   const { checkBrandId } = useCustomTheme();
-  const { onSetFlowType } = useTAD();
-  const { address, possibleAddress } = useAppSelector(state => state.deliveryTakeaway);
+  const { address, possibleAddress, homeAddress } = useAppSelector(state => state.deliveryTakeaway);
 
   /** Proposes the place where the device is. `error`: it isn't known. */
   const onValidatePermission = async (isAwaited = waitHere()) => {
@@ -52,8 +51,8 @@ export function useDelivery() {
   return {
     address,
     possibleAddress,
+    homeAddress,
     onSetAddress: (address: DeliveryAddress) => void dispatch(setAddress(address)),
-    onSetAddressDetail: (detail: string) => void dispatch(setDetail(detail)),
     onClearSetPossibleAddress: () => void dispatch(setPossibleAddress(undefined)),
     onValidatePermission: () => onValidatePermission(),
 
@@ -64,7 +63,9 @@ export function useDelivery() {
       const home = direccion && (await getFirstAddress(`${direccion} ${codigoPostal}`));
       if (!home) return onValidatePermission(isAwaited);
       if (!isAwaited()) return { error: false };
-      dispatch(setAddress(buildShortAddress(home)));
+      const found = buildShortAddress(home);
+      dispatch(setHomeAddress(found));
+      dispatch(setAddress(found));
       navigate(SCREEN_NAMES.DELIVERY_ADDRESS);
       return { error: false };
     },
@@ -74,21 +75,21 @@ export function useDelivery() {
      * it is only closed. Neither is called once people have turned to something else.
      */
     getStore: async (
-      onFound?: () => void | Promise<void>,
+      onFound: (shop: Shop) => void | Promise<void>,
       onNoStore?: (nextHourOpen?: string | null) => void,
     ) => {
-      const { deliveryTakeaway, shoppingCart } = store.getState();
-      const { address, flowType } = deliveryTakeaway;
+      const { address } = store.getState().deliveryTakeaway;
       if (!address) return;
-      // The other service may have been looked at since; only a basket holds on to it.
-      const channel = shoppingCart.data.basketId ? flowType : FlowType.DELIVERY;
-      onSetFlowType(channel);
       const isAwaited = waitHere();
       const { lat: latitud, lng: longitud } = address.geometry;
-      const place = { latitud, longitud, marca: checkBrandId() ?? '', channel };
+      const place = { latitud, longitud, marca: checkBrandId() ?? '' };
       const outcome = await dispatch(getStoreThunk(place));
       if (!isAwaited()) return;
-      if (getStoreThunk.fulfilled.match(outcome)) return onFound?.();
+      if (getStoreThunk.fulfilled.match(outcome)) {
+        const restaurantGU = outcome.payload;
+        const { centroCostosSap: restaurantId } = restaurantGU;
+        return onFound({ flowType: FlowType.DELIVERY, restaurantId, restaurantGU, address });
+      }
       if (isOver(outcome.error)) return;
       const failure: NoDelivery | undefined = outcome.payload;
       if (failure?.code === NOBODY_DELIVERS) onNoStore?.(failure.nextHourOpen);

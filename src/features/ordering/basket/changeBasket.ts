@@ -110,7 +110,7 @@ export const endBasket =
     const { data } = getState().shoppingCart;
     if (data.basketId !== basketId) return;
     dispatch(basketLost(basketId));
-    if (data.productList.length) dispatch(tellBasketEnded(order));
+    if (data.productList.length) dispatch(tellBasketEnded(data.shop, order));
     await forgetContext();
   };
 
@@ -167,7 +167,3 @@ export const basketAtHand = (state: RootState) => [
   whoOrders(state),
   state.shoppingCart.data.basketId,
 ];
-
-/** Id of the restaurant that the open basket is for, as far as it is known. */
-export const basketStore = ({ shoppingCart, deliveryTakeaway }: RootState) =>
-  shoppingCart.data.orderEcommerce?.c_ard_idStore ?? deliveryTakeaway.restaurantGU?.centroCostosSap;

@@ -1,7 +1,8 @@
 import { inMadrid } from '@/core/dates';
 import type { FlowType } from '@/core/ordering/flowType';
-import { BASKET_KEYS, load, remove, save } from '@/core/storage';
+import { BASKET_KEYS, loadRecord, remove, saveRecord } from '@/core/storage';
 
+import type { Shop } from '../store/shop';
 import type { DeliveryAddress } from '../store/shortAddress';
 
 /** What the phone keeps of the open basket between two starts. */
@@ -9,7 +10,7 @@ export interface BasketContext {
   BASKET_ID: string;
   /** Theme name of its brand. */
   BISSNESS_LINE: string;
-  /** When it was kept, as ISO text. */
+  /** When the basket was begun, as ISO text. */
   ON_CREATE: string;
   /** Id of its restaurant. */
   RESTAURANT: string;
@@ -20,17 +21,21 @@ export interface BasketContext {
 
 const REQUIRED = ['BASKET_ID', 'BISSNESS_LINE', 'ON_CREATE', 'RESTAURANT', 'FLOW_TYPE'] as const;
 
-export async function keepContext(context: Omit<BasketContext, 'ON_CREATE'>) {
-  const kept: BasketContext = { ...context, ON_CREATE: inMadrid().format() };
-  await Promise.all(BASKET_KEYS.map(key => (kept[key] ? save(key, kept[key]) : remove(key))));
-}
+export const keepContext = (context: BasketContext) => saveRecord({ ...nothing, ...context });
+const nothing = Object.fromEntries(BASKET_KEYS.map(key => [key, undefined]));
 
 /** Nothing while a part of it is missing. */
 export async function keptContext(): Promise<BasketContext | undefined> {
-  const values = await Promise.all(BASKET_KEYS.map(key => load(key)));
-  const kept = Object.fromEntries(BASKET_KEYS.map((key, i) => [key, values[i] ?? undefined]));
-  return REQUIRED.every(key => kept[key]) ? (kept as unknown as BasketContext) : undefined;
+  const kept = await loadRecord<BasketContext>(BASKET_KEYS);
+  return REQUIRED.every(key => kept[key]) ? (kept as BasketContext) : undefined;
 }
+
+/** What the basket is for, as the phone remembers it. */
+export const shopIn = ({ FLOW_TYPE, RESTAURANT, DELIVERY_ADDRESS }: BasketContext): Shop => ({
+  flowType: FLOW_TYPE,
+  restaurantId: RESTAURANT,
+  address: DELIVERY_ADDRESS,
+});
 
 export const forgetContext = async () => {
   await Promise.all(BASKET_KEYS.map(remove));

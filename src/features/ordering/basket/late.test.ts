@@ -6,7 +6,7 @@ import { openBasket } from '@/testing/basket';
 import { signIn, signOut, storeIn } from '@/testing/renderScreen';
 import { changeTheme } from '@/theme';
 
-import { getStoreThunk, openStore, setFlowType } from '../store/slice';
+import { getStoreThunk, openStore } from '../store/slice';
 import { keepContext } from './context';
 import { isBasketPending } from './changeBasket';
 import { clearSesionCart, deleteDataBasket, getRestaurant, resumeBasket } from './life';
@@ -75,7 +75,7 @@ function phoneOf(held: string, situation: Parameters<typeof storeIn>[0] = {}) {
         signInCustomer: () => ({ customerId: 'c1', customerNo: '1' }),
       }),
       baskets: service({
-        getCustomerBaskets: () => ({ response: [basketAt('3001', 'left')], brand: 'PL' }),
+        getCustomerBaskets: () => [{ basket: basketAt('3001', 'left'), brand: 'PL' }],
         getBasket: () => basketAt('1001'),
         createBasket: () => basketAt('1001'),
         addProductToBasket: () => basketAt('1001'),
@@ -103,9 +103,8 @@ const letIn = (member: typeof ana) => (store: Phone) => {
   signIn(store, member);
 };
 const turnToRuzafa = (store: Phone) => {
-  store.dispatch(setFlowType(FlowType.TAKE_AWAY));
   const menu = menuOf('1003');
-  store.dispatch(openStore({ restaurant: ruzafa, channel: FlowType.TAKE_AWAY, menu }));
+  store.dispatch(openStore({ restaurantGU: ruzafa, flowType: FlowType.TAKE_AWAY, menu }));
 };
 const turnToPellini = (store: Phone) => void store.dispatch(changeTheme('Pellini'));
 
@@ -113,25 +112,26 @@ const turnToPellini = (store: Phone) => void store.dispatch(changeTheme('Pellini
 const orderIn = ({ deliveryTakeaway, shoppingCart }: RootState) => {
   const { restaurantGU, restaurantId, menu, flowType, address } = deliveryTakeaway;
   const { data, modal } = shoppingCart;
-  const { basketId } = data;
-  return { restaurantGU, restaurantId, menu, flowType, address, basketId, modal };
+  const { basketId, shop } = data;
+  return { restaurantGU, restaurantId, menu, flowType, address, basketId, shop, modal };
 };
 const keptOrder = async () =>
   (await Promise.all([...BASKET_KEYS, KEY_ECOMMERCE_DATA].map(key => load(key)))).filter(Boolean);
 
 const delivery = { deliveryTakeaway: { flowType: FlowType.DELIVERY, address: home } };
-const atCentro = {
-  deliveryTakeaway: {
-    ...delivery.deliveryTakeaway,
-    restaurantGU: centro,
-    restaurantId: '1001',
-    menu: menuOf('1001'),
-  },
-};
-const place = { latitud: 40, longitud: -3, marca: '10', channel: FlowType.DELIVERY };
+const place = { latitud: 40, longitud: -3, marca: '10' };
 const preview = [{ item_id: '', product_id: 'p1', quantity: 1 }];
-const firstDish = () =>
-  addProductToBasketThunk({ product: [{ product_id: 'p1', quantity: 1 }], preview });
+const atCentro = {
+  flowType: FlowType.DELIVERY,
+  restaurantId: '1001',
+  restaurantGU: centro,
+  address: home,
+  menu: menuOf('1001'),
+};
+const firstDish = () => {
+  const product = [{ product_id: 'p1', quantity: 1 }];
+  return addProductToBasketThunk({ product, preview, shop: atCentro });
+};
 
 interface Case {
   member?: typeof ana;
@@ -142,21 +142,16 @@ interface Case {
 }
 const search = { state: delivery, ask: (store: Phone) => store.dispatch(getStoreThunk(place)) };
 const slowRestaurant = {
-  state: openBasket('b1'),
-  ask: (store: Phone) => store.dispatch(getRestaurant('1001')),
+  state: openBasket('b1', { shop: { flowType: FlowType.TAKE_AWAY, restaurantId: '1001' } }),
+  ask: (store: Phone) => store.dispatch(getRestaurant()),
 };
 const left = { ask: (store: Phone) => store.dispatch(resumeBasket()) };
-const dish = { state: atCentro, ask: (store: Phone) => store.dispatch(firstDish()) };
+const dish = { ask: (store: Phone) => store.dispatch(firstDish()) };
 
 it.each<[string, Case]>([
   ['who delivers, another restaurant', { ...search, held: 'getRestaurants', moveOn: turnToRuzafa }],
   ['who delivers, another brand', { ...search, held: 'getRestaurants', moveOn: turnToPellini }],
   ['who delivers, nobody', { ...search, member: ana, held: 'getRestaurants', moveOn: signOut }],
-  ['its menu, another restaurant', { ...search, held: 'getMenuByStoreId', moveOn: turnToRuzafa }],
-  [
-    'a basket’s restaurant, another one',
-    { ...slowRestaurant, held: 'getRestaurantById', moveOn: turnToRuzafa },
-  ],
   [
     'a basket’s restaurant, another member',
     { ...slowRestaurant, member: ana, held: 'getRestaurantById', moveOn: letIn(eva) },
@@ -172,14 +167,13 @@ it.each<[string, Case]>([
     { ...dish, member: ana, held: 'createBasket', moveOn: letIn(eva) },
   ],
   ['a guest’s first dish, a member', { ...dish, held: 'createBasket', moveOn: letIn(ana) }],
-  ['a first dish, another restaurant', { ...dish, held: 'createBasket', moveOn: turnToRuzafa }],
 ])(
   'a late answer changes nothing: asked for %s',
   async (_, { ask, held, moveOn, ...situation }) => {
     const { store, calls, answer } = phoneOf(held, situation);
     void ask(store);
     await settled();
-    expect(calls.at(-1)).toBe(held);
+    expect(calls).toContain(held);
     moveOn(store);
     await settled();
     const before = { order: orderIn(store.getState()), calls: [...calls] };
@@ -195,6 +189,7 @@ it('a guest’s left basket is not the member’s who signs in while it is read'
     BISSNESS_LINE: 'Kiro',
     RESTAURANT: '1001',
     FLOW_TYPE: FlowType.TAKE_AWAY,
+    ON_CREATE: noon,
   });
   const { store, calls, answer } = phoneOf('getBasket');
   const before = orderIn(store.getState());
@@ -222,7 +217,7 @@ it('the next member is asked about their own basket, without waiting for the las
 });
 
 it('a basket that is given up while the first dish opens it goes once it is there', async () => {
-  const { store, calls, answer } = phoneOf('createBasket', { state: atCentro });
+  const { store, calls, answer } = phoneOf('createBasket');
   void store.dispatch(firstDish());
   await settled();
   expect(isBasketPending(store.getState())).toBe(true);

@@ -1,12 +1,10 @@
 import { clock } from '@/core/clock';
 import { inMadrid } from '@/core/dates';
-import { FlowType } from '@/core/ordering/flowType';
 import { startRealBackend } from '@/testing/backend';
 import { phoneOf } from '@/testing/ordering';
 import { changeTheme } from '@/theme';
 
 import { callerOf, type EcommerceOrder } from '../commerce';
-import { setFlowType } from '../store/slice';
 import { restaurantGUToBasketAddress } from './addresses';
 import { refreshBasket } from './changeBasket';
 import { clearSesionCart, deleteDataBasket, resumeBasket, takeUpBasket } from './life';
@@ -57,7 +55,7 @@ it.each([
   await phone.store.dispatch(resumeBasket());
   expect(phone.basket().basketId).toBe(isFound ? left : undefined);
   expect(phone.basket().productList).toHaveLength(isFound ? 1 : 0);
-  expect(!!phone.store.getState().deliveryTakeaway.menu).toBe(isFound);
+  expect(!!phone.basket().shop?.menu).toBe(isFound);
   phone.store.dispatch(clearSesionCart());
 });
 
@@ -73,7 +71,7 @@ it.each([ana, carla])(
     const question = other.store.getState().shoppingCart.modal;
     expect(question?.title).toBe('Tienes productos en el carrito');
     question?.callback?.();
-    while (!other.store.getState().deliveryTakeaway.menu) await new Promise(setImmediate);
+    while (!other.basket().shop?.menu) await new Promise(setImmediate);
     expect(other.basket().basketId).toBe(left);
     expect(other.store.getState().configuration.theme).toBe('Kiro');
 
@@ -182,15 +180,4 @@ it('starts anew when the basket has run out', async () => {
   await phone.add('302', 3);
   expect(phone.basket().productList).toMatchObject([{ product_id: '302', quantity: 3 }]);
   expect(phone.basket().basketId).not.toBe(lost);
-});
-
-it('another service of the same restaurant has its own menu', async () => {
-  const phone = phoneOf();
-  await phone.open('1001');
-  const { menu } = phone.store.getState().deliveryTakeaway;
-  await phone.open('1001');
-  expect(phone.store.getState().deliveryTakeaway.menu).toBe(menu);
-  phone.store.dispatch(setFlowType(FlowType.DELIVERY));
-  await phone.open('1001');
-  expect(phone.store.getState().deliveryTakeaway.menu).not.toBe(menu);
 });

@@ -1,13 +1,12 @@
-import { BRANDS, type BrandName } from '@/core/brands';
+import { type BrandName, BRANDS } from '@/core/brands';
 import { clock } from '@/core/clock';
-import { cmsValue, getCmsDataThunk } from '@/core/cms';
+import { getCmsDataThunk } from '@/core/cms';
 import { handleError } from '@/core/errors';
 import { FlowType } from '@/core/ordering/flowType';
-import { FLOW_TYPE, load, MESSAGES_CART_STATE, remove, save } from '@/core/storage';
+import { load, MESSAGES_CART_STATE, remove, save } from '@/core/storage';
 import {
   type AppThunk,
   createAppThunk,
-  isEqual,
   latestOnly,
   type RootState,
   unlessOver,
@@ -19,20 +18,21 @@ import { changeTheme, getThemeName } from '@/theme';
 import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer, whoOrders } from '../commerce';
 import { openModalcart, tellBasketEnded } from '../store/dialog';
 import { modalType } from '../store/modals';
+import type { Shop } from '../store/shop';
 import { buildShortAddress, type DeliveryAddress } from '../store/shortAddress';
-import {
-  getMenuByStoreIdThunk,
-  getRestaurantThunk,
-  orderAtHand,
-  orderOfBrand,
-  setAddress,
-  setFlowType,
-} from '../store/slice';
-import { basketAtHand, basketCaller, inTurn, openBasketId } from './changeBasket';
-import { forgetContext, isLapsed, isTooOld, keptContext } from './context';
-import { getBasketThunk } from './opening';
+import { getRestaurantThunk } from '../store/slice';
+import { basketAtHand, basketCaller, inTurn, isBasketPending, openBasketId } from './changeBasket';
+import { forgetContext, isLapsed, isTooOld, keptContext, shopIn } from './context';
+import { getBasketThunk, keepBasket } from './opening';
 import { deleteBasketThunk, getCustomerBasketThunk } from './operations';
-import { type CartMessage, cleanCartState, closeModalcart, setMessages } from './slice';
+import { basketShop, brandNamed, questionBefore } from './shop';
+import {
+  type CartMessage,
+  cleanCartState,
+  closeModalcart,
+  setMessages,
+  shopChanged,
+} from './slice';
 import { offerUnpaid } from './unpaid';
 
 /** The phone forgets the basket; the commerce service may still have it. */
@@ -55,35 +55,51 @@ export const forgetBasket =
 /** Deletes a basket while people go on. `brand` is the code of the brand that one left earlier has. */
 export const deleteDataBasket = (
   basketId?: string,
-  then?: () => void,
+  then?: () => unknown,
   brand?: string,
 ): AppThunk<Promise<void>> =>
   whileSame(whoOrders, async (dispatch, getState) => {
-    const begun = orderAtHand(getState());
     // The first dish may be opening it just now.
     basketId ??= await inTurn({ getState }, async () => openBasketId({ getState }));
-    if (!basketId) return then?.();
+    if (!basketId) return void (await then?.());
     brand ??= basketCaller(getState()).brand;
     const outcome = await dispatch(deleteBasketThunk({ basketId, brand }));
-    const open = getState().shoppingCart.data.basketId;
-    if (deleteBasketThunk.rejected.match(outcome)) {
-      // It is back. Whoever has turned to another restaurant has done with it all the same.
-      if (open === basketId && !isEqual(orderAtHand(getState()), begun)) dispatch(cleanCartState());
-      return;
-    }
+    // Then it is back, and whoever has turned to another shop is asked about it again.
+    if (deleteBasketThunk.rejected.match(outcome)) return;
     // One that was begun meanwhile stays.
-    if (!open) await dispatch(clearStorage());
-    then?.();
+    if (!getState().shoppingCart.data.basketId) await dispatch(clearStorage());
+    await then?.();
   });
+
+/**
+ * On the way to another shop: goes on at once where the open basket is that shop's, or there is none.
+ * Otherwise people are asked, and it goes on when their basket has gone.
+ */
+export const inPlaceOfBasket =
+  (next: Shop, goOn: () => unknown): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const question = questionBefore(getState(), next);
+    if (!question) return void (await goOn());
+    const giveUp = () => void unlessOver(dispatch(deleteDataBasket(undefined, goOn)));
+    dispatch(openModalcart(modalType(question, giveUp)));
+  };
+
+/** People have completed the address that the open basket goes to. */
+export const renewAddress =
+  (address?: DeliveryAddress): AppThunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(shopChanged({ address }));
+    await dispatch(keepBasket());
+  };
 
 /** A basket whose time is over. Nobody has asked to delete it, so nobody hears if that fails. */
 export const dropLapsedBasket =
   (): AppThunk<Promise<void>> =>
   async (dispatch, getState, { baskets }) => {
     const caller = basketCaller(getState());
-    const { basketId, productList } = getState().shoppingCart.data;
+    const { basketId, productList, shop } = getState().shoppingCart.data;
     const clearing = dispatch(clearStorage());
-    if (productList.length) dispatch(tellBasketEnded());
+    if (productList.length) dispatch(tellBasketEnded(shop));
     await clearing;
     // The service gives a member's back at the next start.
     if (caller.isLoggedIn && basketId)
@@ -110,76 +126,64 @@ export const setCartMessages =
     void (messages.length ? save(MESSAGES_CART_STATE, messages) : remove(MESSAGES_CART_STATE));
   };
 
-/** Who has left which basket, and what they have turned to since. */
-const leftOrder = (state: RootState) => [basketAtHand(state), orderOfBrand(state)];
+/** The address that the service has of a delivery, without floor and door; nothing when nobody knows it. */
+const findAddress = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { shipments } = getState().shoppingCart.data.orderEcommerce ?? {};
+  const text = shipments?.[0]?.shipping_address?.address1;
+  const [found] = text ? await GeocodingService.get(text).catch(() => []) : [];
+  if (found) dispatch(shopChanged({ address: buildShortAddress(found) }));
+};
 
-/** Loads the restaurant that a basket belongs to, and what it sells. */
-export const getRestaurant = (storeId?: string): AppThunk<Promise<void>> =>
-  whileSame(leftOrder, async (dispatch, getState) => {
-    const id =
-      storeId ??
-      getState().shoppingCart.data.orderEcommerce?.c_ard_idStore ??
-      (await keptContext())?.RESTAURANT;
-    const held = getState().deliveryTakeaway;
-    const { flowType: channel } = held;
-    const isHeld =
-      held.menu &&
-      held.menuService === channel &&
-      held.restaurantId === id &&
-      held.restaurantGU?.centroCostosSap === id;
-    if (!id || isHeld) return;
-    const outcome = await dispatch(getRestaurantThunk(id));
-    if (getRestaurantThunk.rejected.match(outcome)) return;
+/** Completes what is known of the open basket's shop: its restaurant, what that sells, and the address. */
+export const getRestaurant = (): AppThunk<Promise<void>> =>
+  whileSame(basketAtHand, async (dispatch, getState) => {
+    const shop = basketShop(getState());
+    const { restaurantId: storeId, flowType: channel } = shop;
+    const isWithoutAddress = channel === FlowType.DELIVERY && !shop.address;
+    const isRead = !storeId || (shop.restaurantGU && shop.menu);
     await Promise.all([
-      dispatch(getMenuByStoreIdThunk({ storeId: id, channel })),
-      dispatch(getCmsDataThunk()),
+      isWithoutAddress && dispatch(findAddress()),
+      !isRead && dispatch(getRestaurantThunk({ storeId, channel })),
+      !isRead && dispatch(getCmsDataThunk()),
     ]);
   });
 
 interface LeftBasket {
   basketId: string;
   brandName: BrandName;
-  flowType: FlowType;
-  restaurant: string;
-  address?: DeliveryAddress;
+  shop: Shop;
   onCreate?: string;
 }
 
-/** The address that a delivery was begun for; nothing when the geocoder doesn't know it. */
-const addressCalled = async (text?: string) => {
-  const [found] = text ? await GeocodingService.get(text).catch(() => []) : [];
-  return found && buildShortAddress(found);
-};
-
-/** The service has no more what the phone remembers. */
-const seeToKept = (): AppThunk<Promise<void>> => async dispatch => {
+/** The service has no more what the phone remembers. Tells whether people are asked about it. */
+const seeToKept = (): AppThunk<Promise<boolean>> => async dispatch => {
   const kept = await keptContext();
-  if (kept) await dispatch(offerUnpaid(kept, () => dispatch(getRestaurant(kept.RESTAURANT))));
+  return !!kept && dispatch(offerUnpaid(kept));
 };
 
 /** Reads it, and what it was begun for. Its restaurant comes when people turn to it. */
 const takeUp =
-  ({ basketId, brandName, flowType, address, onCreate }: LeftBasket): AppThunk<Promise<boolean>> =>
+  ({ brandName, ...left }: LeftBasket): AppThunk<Promise<boolean>> =>
   async dispatch => {
-    const brand = BRANDS[brandName].code;
-    const outcome = await dispatch(getBasketThunk({ basketId, brand, onCreate }));
+    const outcome = await dispatch(getBasketThunk({ ...left, brand: BRANDS[brandName].code }));
     if (getBasketThunk.rejected.match(outcome)) {
       if (handleError(outcome.error).code === BASKET_GONE) await dispatch(seeToKept());
       return false;
     }
-    // The menu is that of the service.
-    dispatch(setFlowType(flowType));
-    void save(FLOW_TYPE, flowType);
-    if (flowType === FlowType.DELIVERY) {
-      const text = outcome.payload.shipments?.[0]?.shipping_address?.address1;
-      dispatch(setAddress(address ?? (await addressCalled(text))));
-    }
+    await dispatch(keepBasket());
     return true;
   };
 
+/** Whose basket is open, or being opened by its first dish, and in front of which brand they are. */
+const basketOfBrand = (state: RootState) => [
+  basketAtHand(state),
+  basketShop(state).restaurantId,
+  getThemeName(state),
+];
+
 const goOnWith = (left: LeftBasket): AppThunk<Promise<void>> =>
-  whileSame(leftOrder, async dispatch => {
-    if (await dispatch(takeUp(left))) await dispatch(getRestaurant(left.restaurant));
+  whileSame(basketOfBrand, async dispatch => {
+    if (await dispatch(takeUp(left))) await dispatch(getRestaurant());
   });
 
 /** Another brand's basket: people say whether they want to see that brand for it. */
@@ -206,14 +210,10 @@ const guestsBasket = (): AppThunk<Promise<LeftBasket | undefined>> => async disp
   return {
     basketId: kept.BASKET_ID,
     brandName: kept.BISSNESS_LINE as BrandName,
-    flowType: kept.FLOW_TYPE,
-    restaurant: kept.RESTAURANT,
-    address: kept.DELIVERY_ADDRESS,
+    shop: shopIn(kept),
     onCreate: kept.ON_CREATE,
   };
 };
-
-const brandNames = Object.keys(BRANDS) as BrandName[];
 
 /** The notices of a member's orders, as the phone last knew them. */
 export const restoreCartMessages = (): AppThunk<Promise<void>> => async dispatch => {
@@ -221,34 +221,27 @@ export const restoreCartMessages = (): AppThunk<Promise<void>> => async dispatch
   if (messages) dispatch(setMessages(messages));
 };
 
-/** The basket that a member left, on whichever phone. */
-const membersBasket =
-  (): AppThunk<Promise<LeftBasket | undefined>> => async (dispatch, getState) => {
-    const customer = await dispatch(commerceCustomer()).catch(() => undefined);
-    if (!customer) return undefined;
-    const outcome = await dispatch(getCustomerBasketThunk(customer.customerId));
-    if (getCustomerBasketThunk.rejected.match(outcome)) return undefined;
-    if (!outcome.payload) {
-      await dispatch(seeToKept());
-      return undefined;
-    }
-    const { response, brand } = outcome.payload;
-    const [basket] = response;
-    const brandName = brandNames.find(name => BRANDS[name].code === brand);
-    const method = basket?.shipments?.[0]?.shipping_method?.id;
-    if (!basket?.c_ard_idStore || !brandName || !method) return undefined;
-    const isPickUp = method === cmsValue(getState(), 'shippingmethodtakeaway');
-    const held = await keptContext();
-    const kept = held?.BASKET_ID === basket.basket_id ? held : undefined;
-    return {
-      basketId: basket.basket_id,
-      brandName,
-      flowType: isPickUp ? FlowType.TAKE_AWAY : FlowType.DELIVERY,
-      restaurant: basket.c_ard_idStore,
-      address: kept?.DELIVERY_ADDRESS,
-      onCreate: kept?.ON_CREATE,
-    };
+/** The basket that a member left: that of this phone, or else one from another. */
+const membersBasket = (): AppThunk<Promise<LeftBasket | undefined>> => async dispatch => {
+  const customer = await dispatch(commerceCustomer()).catch(() => undefined);
+  if (!customer) return undefined;
+  const outcome = await dispatch(getCustomerBasketThunk(customer.customerId));
+  if (getCustomerBasketThunk.rejected.match(outcome)) return undefined;
+  const kept = await keptContext();
+  const own = outcome.payload.find(({ basket }) => basket.basket_id === kept?.BASKET_ID);
+  // The phone's own may have become an order that nobody has paid.
+  if (!own && (await dispatch(seeToKept()))) return undefined;
+  const { basket, brand } = own ?? outcome.payload[0] ?? {};
+  const brandName = brandNamed(brand);
+  if (!basket?.c_ard_idStore || !brandName || !basket.shipments?.[0]?.shipping_method?.id)
+    return undefined;
+  return {
+    basketId: basket.basket_id,
+    brandName,
+    shop: own && kept ? shopIn(kept) : { flowType: FlowType.DELIVERY },
+    onCreate: own && kept?.ON_CREATE,
   };
+};
 
 const leftBasket = (): AppThunk<Promise<LeftBasket | undefined>> => (dispatch, getState) =>
   dispatch(getState().user.isLoggedIn ? membersBasket() : guestsBasket());
@@ -261,12 +254,13 @@ const isOfShownBrand = (state: RootState) => basketCaller(state).brand === calle
  */
 const getLeftBasketThunk = latestOnly(
   whileSame(
-    leftOrder,
+    basketOfBrand,
     createAppThunk<LeftBasket | undefined, { withRestaurant: boolean }>(
       'shoppingCart/getLeftBasket',
       async ({ withRestaurant }, { dispatch, getState }) => {
         const { data, discarded } = getState().shoppingCart;
-        if (discarded || (data.basketId && !withRestaurant)) return undefined;
+        const isOpening = !data.basketId && isBasketPending(getState());
+        if (discarded || isOpening || (data.basketId && !withRestaurant)) return undefined;
         if (data.basketId && isOfShownBrand(getState())) {
           await dispatch(getRestaurant());
           return undefined;
@@ -276,7 +270,7 @@ const getLeftBasketThunk = latestOnly(
         const left = await dispatch(leftBasket());
         if (left?.brandName !== getThemeName(getState())) return left;
         const isOpen = await dispatch(takeUp(left));
-        if (isOpen && withRestaurant) await dispatch(getRestaurant(left.restaurant));
+        if (isOpen && withRestaurant) await dispatch(getRestaurant());
         return undefined;
       },
     ),
@@ -293,8 +287,7 @@ export const takeUpBasket = (): AppThunk<Promise<void>> => async dispatch => {
 
 /** Shows the brand that the open basket belongs to. */
 export const showBasketsBrand = (): AppThunk => (dispatch, getState) => {
-  const { brand } = getState().shoppingCart.data;
-  const name = brandNames.find(candidate => BRANDS[candidate].code === brand);
+  const name = brandNamed(getState().shoppingCart.data.brand);
   if (name && !isOfShownBrand(getState())) dispatch(changeTheme(name));
 };
 

@@ -4,13 +4,14 @@ import { type BasketModifierGroup, chosenModifiers, getTotalCostPlastic } from '
 import { centsToEuros, eurosToCents } from '@/core/money';
 import type { RootState } from '@/core/store';
 import { urlByBrand } from '@/features/menu';
-import { getTheme } from '@/theme';
 
 import type { EcommerceBasketItem, NewBasketItem } from '../commerce';
 import type { StoreMenuItem } from '../store/service';
 import { extractDM } from '../store/slice';
 import { plasticBagIds } from '../store/useCms';
+import { basketCaller } from './changeBasket';
 import { repriced, withChanges } from './changes';
+import { basketShop } from './shop';
 
 type Items = Record<string, StoreMenuItem>;
 
@@ -52,8 +53,9 @@ const shownLines = createSelector(
   withChanges,
 );
 
-const businessLine = (state: RootState) =>
-  extractDM(state.deliveryTakeaway.restaurantGU, getTheme(state)?.brandTypeId ?? '');
+/** What back ends call the business that the open basket is ordered from. */
+export const businessLine = (state: RootState) =>
+  extractDM(basketShop(state).restaurantGU, basketCaller(state).brand);
 
 /** The same record for as long as the line and the menu stay the same. */
 const cartLine = weakMapMemoize(
@@ -67,7 +69,7 @@ const noItems: Items = {};
 
 /** The basket's lines as people left them, with names and pictures. */
 export const basketLinesSelector = createSelector(
-  [shownLines, ({ deliveryTakeaway }: RootState) => deliveryTakeaway.menu?.items, businessLine],
+  [shownLines, (state: RootState) => basketShop(state).menu?.items, businessLine],
   (lines, items = noItems, brand) => {
     const site = urlByBrand(brand)?.PreviewImagen;
     return lines.map(line => cartLine(line, items, site));

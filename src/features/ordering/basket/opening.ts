@@ -1,14 +1,8 @@
 import { getThemeNameById } from '@/core/brands';
-import { cmsValue } from '@/core/cms';
+import { cmsValue, getCmsDataThunk } from '@/core/cms';
+import { inMadrid } from '@/core/dates';
 import { FlowType } from '@/core/ordering/flowType';
-import {
-  addServices,
-  type AppThunk,
-  createAppThunk,
-  latestOnly,
-  type RootState,
-  whileSame,
-} from '@/core/store';
+import { addServices, type AppThunk, createAppThunk, latestOnly, whileSame } from '@/core/store';
 import { getTheme, themeNamed } from '@/theme';
 
 import {
@@ -17,55 +11,75 @@ import {
   type EcommerceBasket,
   EcommerceBasketService,
   type NewBasket,
+  whoOrders,
 } from '../commerce';
-import { orderAtHand } from '../store/slice';
+import type { Shop } from '../store/shop';
 import { shortAddressToBasketAddress } from './addresses';
 import { keepContext } from './context';
+import { brandNamed, toldShop } from './shop';
 
 addServices({ baskets: () => new EcommerceBasketService() });
 
-interface OfBrand {
+interface Opened {
   /** Code of the brand that it belongs to. */
   brand: string;
+  /** What it is for, as far as that is known. */
+  shop: Shop;
 }
 
-export const createBasketThunk = createAppThunk<EcommerceBasket, NewBasket & OfBrand>(
+export const createBasketThunk = createAppThunk<EcommerceBasket, NewBasket & Opened>(
   'shoppingCart/createBasket',
-  ({ brand, ...basket }, { extra, getState }) =>
+  ({ brand, shop: _shop, ...basket }, { extra, getState }) =>
     extra.baskets.createBasket(callerOf(getState(), brand), basket),
 );
 
-interface KeptBasket extends OfBrand {
+interface LeftBasket extends Opened {
   basketId: string;
   /** When it was begun, if that is known. */
   onCreate?: string;
 }
 
-/** Opens a basket that was left. */
+/** Opens a basket that was left. What the service tells of it holds over what the phone remembers. */
 export const getBasketThunk = latestOnly(
-  createAppThunk<EcommerceBasket, KeptBasket>(
+  createAppThunk<{ basket: EcommerceBasket; shop: Shop }, LeftBasket>(
     'shoppingCart/getBasket',
-    ({ basketId, brand }, { extra, getState }) =>
-      extra.baskets.getBasket(callerOf(getState(), brand), basketId),
+    async ({ basketId, brand, shop: left }, { extra, getState, dispatch }) => {
+      const basket = await extra.baskets.getBasket(callerOf(getState(), brand), basketId);
+      // The parameters tell which service a shipping method is.
+      if (!getState().cms.called) await dispatch(getCmsDataThunk());
+      return { basket, shop: { ...left, ...toldShop(getState(), basket) } };
+    },
   ),
 );
 
-/** A restaurant's dishes go into its own brand's shop, whichever one the app shows. */
-const brandOfStore = (state: RootState) =>
-  themeNamed(getThemeNameById(state.deliveryTakeaway.restaurantGU?.marca)) ?? getTheme(state);
+/** The phone remembers the open basket as it is by now. */
+export const keepBasket = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+  const { basketId, brand, onCreate, shop } = getState().shoppingCart.data;
+  if (!basketId || !shop) return;
+  await keepContext({
+    BASKET_ID: basketId,
+    BISSNESS_LINE: brandNamed(brand) ?? '',
+    ON_CREATE: onCreate ?? inMadrid().format(),
+    RESTAURANT: shop.restaurantId ?? '',
+    FLOW_TYPE: shop.flowType,
+    DELIVERY_ADDRESS: shop.flowType === FlowType.DELIVERY ? shop.address : undefined,
+  });
+};
 
-/** A new basket for the restaurant and the service at hand; the phone remembers it. */
-export const createBasket = (): AppThunk<Promise<string>> =>
-  whileSame(orderAtHand, async (dispatch, getState, extra) => {
+/** A new basket for what a shop sells; the phone remembers it. */
+export const createBasket = (shop: Shop): AppThunk<Promise<string>> =>
+  whileSame(whoOrders, async (dispatch, getState, extra) => {
     await dispatch(commerceCustomer());
     const state = getState();
-    const { flowType, restaurantGU, restaurantId = '', menu, address } = state.deliveryTakeaway;
+    const { flowType, restaurantGU, restaurantId = '', menu, address } = shop;
     const isDelivery = flowType === FlowType.DELIVERY;
-    const brand = brandOfStore(state);
+    // Dishes go into their restaurant's own shop, whichever brand the app shows.
+    const brand = themeNamed(getThemeNameById(restaurantGU?.marca)) ?? getTheme(state);
     const caller = callerOf(state, brand?.brandTypeId);
     const { basket_id: basketId } = await dispatch(
       createBasketThunk({
         brand: caller.brand,
+        shop,
         customerEmail: state.user.isLoggedIn ? state.user.contact.email : undefined,
         idStore: restaurantId,
         nameStore: restaurantGU?.nombre ?? '',
@@ -77,13 +91,7 @@ export const createBasket = (): AppThunk<Promise<string>> =>
           : menu?.restaurant?.takea_away_price_id,
       }),
     ).unwrap();
-    await keepContext({
-      BASKET_ID: basketId,
-      BISSNESS_LINE: brand?.colors.name ?? '',
-      RESTAURANT: restaurantId,
-      FLOW_TYPE: flowType,
-      DELIVERY_ADDRESS: isDelivery ? address : undefined,
-    });
+    await dispatch(keepBasket());
     if (isDelivery && address) {
       // For a basket that is opened again. The checkout writes it anew.
       const to = shortAddressToBasketAddress(address, '', '');

@@ -11,10 +11,11 @@ import {
   type OrderDiscount,
   whoOrders,
 } from '../commerce';
-import { storeAtHand } from '../store/slice';
+import { isSameStore, type Shop } from '../store/shop';
 import { type Api, basketAtHand, changeBasket, inTurn, openBasketId, told } from './changeBasket';
 import { unitsOf } from './changes';
 import { createBasket, createBasketThunk } from './opening';
+import { basketShop } from './shop';
 
 /** How many changes of lines have been asked for since; nothing once the basket was given up. */
 function laterChanges({ getState }: Api, requestId: string) {
@@ -27,24 +28,21 @@ interface Addition {
   product: NewBasketItem[];
   /** How the new lines show until the service has priced them. */
   preview: EcommerceBasketItem[];
+  /** Where they are sold. */
+  shop: Shop;
 }
-
-/** The open basket, unless it is another restaurant's, which doesn't know the dishes. */
-const basketToFill = (api: Api) => {
-  const { deliveryTakeaway, shoppingCart } = api.getState();
-  const { restaurantId = '' } = deliveryTakeaway;
-  const { c_ard_idStore = restaurantId } = shoppingCart.data.orderEcommerce ?? {};
-  return c_ard_idStore === restaurantId ? openBasketId(api) : undefined;
-};
 
 /** Puts lines into the basket; the first ones open it. */
 export const addProductToBasketThunk = whileSame(
-  storeAtHand,
+  whoOrders,
   createAppThunk<EcommerceBasket | undefined, Addition>(
     'shoppingCart/addProductToBasket',
-    ({ product }, { requestId, ...api }) => {
+    ({ product, shop }, { requestId, ...api }) => {
+      // Another shop's basket doesn't know the dishes.
+      const basketToFill = () =>
+        isSameStore(basketShop(api.getState()), shop) ? openBasketId(api) : undefined;
       const add = async () =>
-        changeBasket(api, basketToFill(api) ?? (await api.dispatch(createBasket())), {
+        changeBasket(api, basketToFill() ?? (await api.dispatch(createBasket(shop))), {
           send: (caller, id) => api.extra.baskets.addProductToBasket(caller, id, product),
           isMade: (now, before) =>
             unitsOf(now.product_items) === unitsOf(before) + unitsOf(product),
@@ -159,7 +157,7 @@ export const deleteDiscountThunk = whileSame(
   ),
 );
 
-/** The baskets that the member has left, of the first brand that has any. */
+/** The baskets that the member has left, with the code of each one's brand. */
 export const getCustomerBasketThunk = latestOnly(
   createAppThunk('shoppingCart/getCustomerBasket', (customerId: string, { extra, getState }) =>
     extra.baskets.getCustomerBaskets(callerOf(getState()), customerId),

@@ -4,10 +4,10 @@ import { FlowType } from '@/core/ordering/flowType';
 import type { RootState } from '@/core/store';
 
 import type { PosModifier } from '../store/pointOfSale';
-import { extractDM } from '../store/slice';
+import type { Shop } from '../store/shop';
 import { shortAddressToDeliveryAddress } from './addresses';
-import { basketCaller } from './changeBasket';
-import { basketLinesSelector, basketPriceSelector, type CartLine } from './lines';
+import { basketLinesSelector, basketPriceSelector, businessLine, type CartLine } from './lines';
+import { basketShop } from './shop';
 
 /**
  * A line's options, for each unit of it: so the point of sale counts them where it checks a coupon.
@@ -31,17 +31,13 @@ export const articleOf = (line: CartLine) => ({
   Unidades: line.quantity,
 });
 
-export const businessLine = (state: RootState) =>
-  extractDM(state.deliveryTakeaway.restaurantGU, basketCaller(state).brand);
-
 /** How people get their order. */
 export function serviceOf(
-  { deliveryTakeaway }: RootState,
+  { flowType, address }: Shop,
   name: string,
   phone: string,
   detail?: string,
 ) {
-  const { flowType, address } = deliveryTakeaway;
   const isDelivery = flowType === FlowType.DELIVERY;
   return {
     TipoPedido: isDelivery ? ('D' as const) : ('T' as const),
@@ -57,12 +53,13 @@ export function couponOrder(
   state: RootState,
   { name, phone, customerId }: { name: string; phone: string; customerId: string },
 ) {
-  const { restaurantGU: restaurant, menu } = state.deliveryTakeaway;
+  const shop = basketShop(state);
+  const { restaurantGU: restaurant, menu } = shop;
   return {
     Ceco: restaurant?.centroCostosSap,
     LineaDeNegocio: businessLine(state),
     Pedido: {
-      ...serviceOf(state, name, phone),
+      ...serviceOf(shop, name, phone),
       FechaHoraEntregaPedido: '',
       FechaHoraPedido: '',
       MetodosPago: [{ Codigo: '', Fecha: '', Importe: basketPriceSelector(state).order_total }],

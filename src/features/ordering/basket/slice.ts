@@ -21,6 +21,8 @@ import type {
 } from '../commerce';
 import { openModalcart } from '../store/dialog';
 import type { MiddlewareOrder } from '../store/pointOfSale';
+import type { Shop } from '../store/shop';
+import { getRestaurantThunk, type MenuRequest, turnStoreMenuThunk } from '../store/slice';
 import {
   answerLost,
   basketFound,
@@ -66,6 +68,11 @@ interface Basket {
   brand?: string;
   /** When it was begun. */
   onCreate?: string;
+  /**
+   * What it is for: service, restaurant and address. It stands from the first dish on, and changes only when
+   * people change it, or the service tells otherwise.
+   */
+  shop?: Shop;
   /** As the commerce service last told them; `basketLinesSelector` has them as people left them. */
   productList: EcommerceBasketItem[];
   price: BasketPrice;
@@ -90,14 +97,14 @@ export interface ShoppingCartState {
   opening?: string;
   /** How many operations are under way. */
   running: number;
+  /** The open basket's restaurant is on its way. */
+  isReadingShop: boolean;
   /** What the member left is being looked up. */
   isLookingUp: boolean;
   /** An order is being made of the basket. */
   isOrdering: boolean;
   messages: CartMessage[];
   modal?: CartModal;
-  /** What the member left open, here or on another phone. */
-  previousCustomerBasket: { response: EcommerceBasket[]; brand: string | null };
 }
 
 declare module '@/core/store' {
@@ -121,10 +128,10 @@ const noBasket: Basket = {
 const initialState: ShoppingCartState = {
   data: noBasket,
   running: 0,
+  isReadingShop: false,
   isLookingUp: false,
   isOrdering: false,
   messages: [],
-  previousCustomerBasket: { response: [], brand: null },
 };
 
 const keepBasket = (state: ShoppingCartState, basket?: EcommerceBasket) => {
@@ -140,6 +147,11 @@ const keepBasket = (state: ShoppingCartState, basket?: EcommerceBasket) => {
 
 const settle = ({ data }: ShoppingCartState, id: string) => {
   data.changes = data.changes.filter(change => change.id !== id);
+};
+
+/** A first dish that didn't get into any basket leaves none behind. */
+const settleShop = ({ data }: ShoppingCartState) => {
+  if (!data.basketId && !data.changes.length) data.shop = undefined;
 };
 
 const forget = (state: ShoppingCartState) => {
@@ -158,6 +170,10 @@ export const shoppingCartSlice = createSlice({
     resetFlagError: ({ data }) => void (data.errorUpdate = false),
     /** Notices and an open dialog outlive the basket. */
     cleanCartState: forget,
+    /** The open basket's own service, restaurant or address has changed. */
+    shopChanged: ({ data }, { payload }: PayloadAction<Partial<Shop>>) => {
+      if (data.shop) Object.assign(data.shop, payload);
+    },
     showPromo: ({ data }, { payload }: PayloadAction<boolean>) =>
       void (data.applyPromo.showPromo = payload),
     setPromo: ({ data }, { payload }: PayloadAction<Coupon | undefined>) =>
@@ -179,8 +195,9 @@ export const shoppingCartSlice = createSlice({
     on.addCase(answerLost, ({ data }) => void (data.isUnsure = true));
     on.addCase(basketLost, (state, { payload }) => {
       // What was not in it yet may still go into the next one.
-      if (state.data.basketId === payload)
-        state.data = { ...noBasket, changes: state.data.changes };
+      const { basketId, changes, shop } = state.data;
+      if (basketId === payload) state.data = { ...noBasket, changes, shop };
+      settleShop(state);
     });
 
     const started = (state: ShoppingCartState, id: string) => void (state.opening = id);
@@ -188,24 +205,26 @@ export const shoppingCartSlice = createSlice({
       state: ShoppingCartState,
       { requestId, arg: { brand } }: { requestId: string; arg: { brand: string } },
       basket: EcommerceBasket,
-      onCreate?: string,
+      shop: Shop,
+      onCreate = inMadrid().format(),
     ) => {
       if (state.opening !== requestId) return;
       const { changes } = state.data;
-      state.data = { ...noBasket, basketId: basket.basket_id, brand, onCreate, changes };
+      state.data = { ...noBasket, basketId: basket.basket_id, brand, onCreate, shop, changes };
       keepBasket(state, basket);
     };
     on.addCase(createBasketThunk.pending, (state, { meta }) => started(state, meta.requestId));
     on.addCase(createBasketThunk.fulfilled, (state, { payload, meta }) =>
-      opened(state, meta, payload, inMadrid().format()),
+      opened(state, meta, payload, meta.arg.shop),
     );
     on.addCase(getBasketThunk.pending, (state, { meta }) => started(state, meta.requestId));
     on.addCase(getBasketThunk.fulfilled, (state, { payload, meta }) =>
-      opened(state, meta, payload, meta.arg.onCreate),
+      opened(state, meta, payload.basket, payload.shop, meta.arg.onCreate),
     );
 
     on.addCase(operations.addProductToBasketThunk.pending, ({ data }, { meta }) => {
       data.changes.push({ id: meta.requestId, added: meta.arg.preview });
+      data.shop ??= meta.arg.shop;
     });
     on.addCase(operations.editProductQuantityThunk.pending, ({ data }, { meta }) => {
       const { c_item_id: item_id, quantity, c_ard_qualifiers } = meta.arg;
@@ -218,10 +237,12 @@ export const shoppingCartSlice = createSlice({
     for (const change of operations.lineChanges) {
       on.addCase(change.fulfilled, (state, { payload, meta }) => {
         settle(state, meta.requestId);
+        settleShop(state);
         keepBasket(state, payload);
       });
       on.addCase(change.rejected, (state, { meta }) => {
         settle(state, meta.requestId);
+        settleShop(state);
         if (change === operations.editProductQuantityThunk && !meta.aborted)
           state.data.errorUpdate = true;
       });
@@ -232,7 +253,9 @@ export const shoppingCartSlice = createSlice({
         if (state.data.basketId !== basketId) return;
         const { data } = state;
         forget(state);
-        state.discarded = { ...data, changes: [] };
+        // What is asked about it ends with it, and can't settle it any more.
+        const applyPromo = { ...data.applyPromo, loading: false };
+        state.discarded = { ...data, applyPromo, changes: [] };
       },
       done: state => void (state.discarded = undefined),
       failed: state => {
@@ -243,9 +266,11 @@ export const shoppingCartSlice = createSlice({
       },
     });
 
+    const checking = ({ data }: ShoppingCartState, isLoading: boolean) =>
+      void (data.applyPromo.loading = isLoading);
     follow(on, getServicesValidatePromoTADThunk, {
-      started: ({ data }) =>
-        void Object.assign(data.applyPromo, { loading: true, haveError: false }),
+      loading: checking,
+      started: ({ data }) => void (data.applyPromo.haveError = false),
       done: ({ data }, { promo, type, discount }) => {
         data.applyPromo = {
           loading: false,
@@ -259,30 +284,36 @@ export const shoppingCartSlice = createSlice({
       failed: ({ data }, _, { type }) => void Object.assign(data.applyPromo, refusedPromo(type)),
     });
     follow(on, operations.addDiscountThunk, {
-      started: ({ data }) => void (data.applyPromo.loading = true),
-      done: (state, basket) => {
-        state.data.applyPromo.loading = false;
-        keepBasket(state, basket);
-      },
+      loading: checking,
+      done: keepBasket,
       // Nobody should count on what was not taken off.
       failed: ({ data }) => {
         data.applyPromo = { ...noPromo, ...refusedPromo(data.applyPromo.type) };
       },
     });
     follow(on, operations.deleteDiscountThunk, {
-      started: ({ data }) => void (data.applyPromo.loading = true),
+      loading: checking,
       done: (state, basket) => {
         state.data.applyPromo = noPromo;
         keepBasket(state, basket);
       },
-      failed: ({ data }) => void (data.applyPromo.loading = false),
     });
 
-    follow(on, operations.getCustomerBasketThunk, {
-      loading: 'isLookingUp',
-      done: (state, found) =>
-        void (state.previousCustomerBasket = found ?? initialState.previousCustomerBasket),
-      failed: state => void (state.previousCustomerBasket = initialState.previousCustomerBasket),
+    follow(on, operations.getCustomerBasketThunk, { loading: 'isLookingUp' });
+
+    const isOf = ({ data: { shop } }: ShoppingCartState, { storeId, channel }: MenuRequest) =>
+      shop?.restaurantId === storeId && shop.flowType === channel;
+    follow(on, getRestaurantThunk, {
+      loading: 'isReadingShop',
+      done: (state, found, request) => {
+        if (isOf(state, request)) Object.assign(state.data.shop!, found);
+      },
+    });
+    // What is sold from now on.
+    follow(on, turnStoreMenuThunk, {
+      done: (state, menu, request) => {
+        if (isOf(state, request)) state.data.shop!.menu = menu;
+      },
     });
 
     on.addMatcher(isPending(...operations.lengthy), state => void (state.running += 1));
@@ -309,6 +340,7 @@ export const {
   setMessages,
   resetFlagError,
   cleanCartState,
+  shopChanged,
   showPromo,
   setPromo,
   clearTypePromo,

@@ -8,25 +8,32 @@ import { changeTheme, getThemeName } from '@/theme';
 import { callerOf, type EcommerceBasketItem, type EcommerceOrder, isPaidOrder } from '../commerce';
 import { openModalcart, tellBasketEnded } from '../store/dialog';
 import { modalType } from '../store/modals';
-import { setAddress, setFlowType } from '../store/slice';
+import type { Shop } from '../store/shop';
+import { getRestaurantThunk, openStore } from '../store/slice';
 import { isGone } from './changeBasket';
-import { type BasketContext, forgetContext, isTooOld } from './context';
+import { type BasketContext, forgetContext, isTooOld, shopIn } from './context';
 import { previewOf } from './lines';
 import { addProductToBasketThunk } from './operations';
 
-/** A new basket with what an order had. */
+/** A new basket with what an order had, in front of the menu that it came from. */
 const fillAgain =
-  (lines: EcommerceBasketItem[]): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { menu } = getState().deliveryTakeaway;
+  (
+    lines: EcommerceBasketItem[],
+    { flowType, restaurantId, address }: Shop,
+  ): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const request = { storeId: restaurantId ?? '', channel: flowType };
+    const { restaurantGU, menu } = await dispatch(getRestaurantThunk(request)).unwrap();
+    const shop = { flowType, restaurantId, restaurantGU, address, menu };
+    dispatch(openStore(shop));
     const product = lines.map(({ product_id, quantity, c_ard_qualifiers, c_ard_masterID }) => ({
       product_id,
       quantity,
       c_ard_qualifiers,
       c_ard_masterID,
     }));
-    const preview = product.map(line => previewOf(line, menu?.items));
-    await dispatch(addProductToBasketThunk({ product, preview }));
+    const preview = product.map(line => previewOf(line, menu.items));
+    await dispatch(addProductToBasketThunk({ product, preview, shop }));
   };
 
 /** What an order has that nobody has paid, nor may have. */
@@ -46,39 +53,35 @@ const unpaidLines =
 
 /**
  * For a basket that the phone remembers and the service has no more. The app may have closed between its
- * order and the payment: people hear of it, and can have their dishes back. `openShop` reads the restaurant.
+ * order and the payment: people hear of it, and can have their dishes back. Tells whether they are asked.
  */
 export const offerUnpaid =
-  (
-    { BASKET_ID, BISSNESS_LINE, ON_CREATE, FLOW_TYPE, DELIVERY_ADDRESS }: BasketContext,
-    openShop: () => Promise<void>,
-  ): AppThunk<Promise<void>> =>
+  (kept: BasketContext): AppThunk<Promise<boolean>> =>
   async (dispatch, getState, { baskets }) => {
-    const brandName = BISSNESS_LINE as BrandName;
+    const { BASKET_ID, ON_CREATE } = kept;
+    const brandName = kept.BISSNESS_LINE as BrandName;
+    const shop = shopIn(kept);
     const caller = callerOf(getState(), BRANDS[brandName].code);
     const readOrder = () => baskets.orderOf(caller, BASKET_ID);
     const goOnWith = async (lines: EcommerceBasketItem[]) => {
       // Another window may have been about to pay it.
       const order = await readOrder().catch(() => undefined);
-      if (order && isPaidOrder(order)) return void dispatch(tellBasketEnded(order));
+      if (order && isPaidOrder(order)) return void dispatch(tellBasketEnded(shop, order));
       if (brandName !== getThemeName(getState())) dispatch(changeTheme(brandName));
-      dispatch(setFlowType(FLOW_TYPE));
-      dispatch(setAddress(DELIVERY_ADDRESS));
-      await openShop();
-      await dispatch(fillAgain(lines));
+      await dispatch(fillAgain(lines, shop));
     };
     try {
       const isOpen = await baskets.getBasket(caller, BASKET_ID).catch(failure => {
         if (!isGone(failure)) throw failure;
       });
-      if (isOpen) return;
+      if (isOpen) return false;
       const lines = await dispatch(unpaidLines(await readOrder()));
       await forgetContext();
-      if (lines.length && !isTooOld(ON_CREATE, caller.isLoggedIn, clock.now()))
-        dispatch(
-          openModalcart(modalType('ORDER_NOT_PAID', () => void unlessOver(goOnWith(lines)))),
-        );
+      if (!lines.length || isTooOld(ON_CREATE, caller.isLoggedIn, clock.now())) return false;
+      dispatch(openModalcart(modalType('ORDER_NOT_PAID', () => void unlessOver(goOnWith(lines)))));
+      return true;
     } catch {
       // It is asked about again at the next start.
+      return false;
     }
   };

@@ -12,7 +12,10 @@ import type { Coupon } from '@/features/club';
 import type { ChangedBasketItem, EcommerceBasketItem, NewBasketItem } from '../commerce';
 import { openModalcart } from '../store/dialog';
 import { type CartModalId, modalType } from '../store/modals';
-import { basketStore, isBasketPending, refreshBasket } from './changeBasket';
+import type { Shop } from '../store/shop';
+import type { DeliveryAddress } from '../store/shortAddress';
+import { shopOfMenu } from '../store/slice';
+import { isBasketPending, refreshBasket } from './changeBasket';
 import {
   clearSesionCart,
   clearStorage,
@@ -20,6 +23,8 @@ import {
   dropLapsedBasket,
   forgetBasket,
   getRestaurant,
+  inPlaceOfBasket,
+  renewAddress,
   setCartMessages,
   showBasketsBrand,
 } from './life';
@@ -36,17 +41,22 @@ import {
   type PromotionCheck,
   validatePromo,
 } from './promotion';
+import { basketShop, questionBefore } from './shop';
 import { clearTypePromo, closeModalcart, resetFlagError, setPromo, showPromo } from './slice';
 
 const actionsOf = (dispatch: AppDispatch) => ({
-  /** `then` runs once the basket has the lines. */
+  /** Puts dishes of the menu on show into the basket. `then` runs once it has them. */
   addProduct: async (product: NewBasketItem[], then?: () => void) => {
-    const preview = dispatch((_, getState) => {
-      const items = getState().deliveryTakeaway.menu?.items;
-      return product.map(line => previewOf(line, items));
-    });
-    const outcome = await dispatch(addProductToBasketThunk({ product, preview }));
-    if (addProductToBasketThunk.fulfilled.match(outcome)) then?.();
+    const { flowType, restaurantId, restaurantGU, address, menu } = dispatch((_, getState) =>
+      shopOfMenu(getState()),
+    );
+    const shop = { flowType, restaurantId, restaurantGU, address, menu };
+    const preview = product.map(line => previewOf(line, menu?.items));
+    const add = async () => {
+      const outcome = await dispatch(addProductToBasketThunk({ product, preview, shop }));
+      if (addProductToBasketThunk.fulfilled.match(outcome)) then?.();
+    };
+    await dispatch(inPlaceOfBasket(shop, add));
   },
   /** `then` runs once the basket has the change. */
   updateProduct: async (line: ChangedBasketItem, then?: () => void) => {
@@ -71,9 +81,12 @@ const actionsOf = (dispatch: AppDispatch) => ({
 
   /** Tells whether the basket is known for certain. */
   refreshBasket: () => unlessOver(dispatch(refreshBasket())),
-  getRestaurant: (storeId?: string) => unlessOver(dispatch(getRestaurant(storeId))),
+  getRestaurant: () => unlessOver(dispatch(getRestaurant())),
+  renewAddress: (address?: DeliveryAddress) => dispatch(renewAddress(address)),
+  /** What to ask before people turn to a shop that the open basket isn't for. */
+  questionBefore: (shop: Shop) => dispatch((_, getState) => questionBefore(getState(), shop)),
   /** Without a number, the one that the first dish is opening. */
-  deleteDataBasket: (basketId?: string, then?: () => void) =>
+  deleteDataBasket: (basketId?: string, then?: () => unknown) =>
     unlessOver(dispatch(deleteDataBasket(basketId, then))),
   showBasketsBrand: () => dispatch(showBasketsBrand()),
   dropLapsedBasket: () => unlessOver(dispatch(dropLapsedBasket())),
@@ -115,7 +128,8 @@ const values = {
   shoppingCartPrice: basketPriceSelector,
   extraPrices: plasticCostSelector,
   basketId: ({ shoppingCart }: RootState) => shoppingCart.data.basketId,
-  basketStore,
+  /** The service that the basket is for. */
+  basketService: (state: RootState) => basketShop(state).flowType,
   onCreate: ({ shoppingCart }: RootState) => shoppingCart.data.onCreate,
   ispendingCart: isBasketPending,
   errorUpdate: ({ shoppingCart }: RootState) => shoppingCart.data.errorUpdate,
@@ -123,7 +137,6 @@ const values = {
   messagesCart: ({ shoppingCart }: RootState) => shoppingCart.messages,
   isOpenModal: ({ shoppingCart }: RootState) => !!shoppingCart.modal,
   modalShoppingCart: ({ shoppingCart }: RootState) => shoppingCart.modal,
-  previousCustomerBasket: ({ shoppingCart }: RootState) => shoppingCart.previousCustomerBasket,
   cartLoading: cartLoadingSelector,
 };
 

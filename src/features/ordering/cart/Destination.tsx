@@ -1,13 +1,18 @@
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 
-import { useShoppingCart } from '../basket/useShoppingCart';
+import { useSearchAnew } from '../basket/useSearchAnew';
+import { useBasketActions, useShoppingCart } from '../basket/useShoppingCart';
 import { DeliveryPlace, PickUpPlace } from '../shop/OrderPlace';
 import { useTAD, useTakeaway } from '../store/accessors';
+import { TAKE_AWAY_SEARCH } from '../store/shop';
 
 /** Where the order is picked up, or where it goes. Another place means another basket. */
-export const Destination = () =>
-  useTAD().flowType === FlowType.TAKE_AWAY ? <PickUp /> : <Delivery />;
+export function Destination() {
+  const changeAddress = useChangeAddress();
+  const isPickedUp = useTAD().flowType === FlowType.TAKE_AWAY;
+  return isPickedUp ? <PickUp /> : <DeliveryPlace onChange={changeAddress} />;
+}
 
 function PickUp() {
   const navigation = useNavigation();
@@ -15,7 +20,7 @@ function PickUp() {
   const { restaurantGU: restaurant } = useTakeaway();
 
   const changeRestaurant = () => {
-    navigation.replace(SCREEN_NAMES.RESTAURANTS, { validatedPermissions: true });
+    navigation.replace(SCREEN_NAMES.RESTAURANTS, TAKE_AWAY_SEARCH);
     void deleteDataBasket(basketId);
   };
   return (
@@ -33,16 +38,9 @@ function PickUp() {
   );
 }
 
-function Delivery() {
-  const navigation = useNavigation();
-  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
-
-  const changeAddress = () => {
-    void deleteDataBasket(basketId);
-    const routes = [{ name: SCREEN_NAMES.HOME }, { name: SCREEN_NAMES.NEW_ADDRESS }];
-    navigation.reset({ index: 1, routes });
-  };
-  return (
-    <DeliveryPlace onChange={() => onOpenModalShoppingCart('CHANGE_ADDRESS', changeAddress)} />
-  );
+/** Asks before it gives up the basket for another address. */
+export function useChangeAddress() {
+  const { onOpenModalShoppingCart } = useBasketActions();
+  const searchAnew = useSearchAnew();
+  return () => onOpenModalShoppingCart('CHANGE_ADDRESS', searchAnew);
 }

@@ -13,11 +13,14 @@ import { Header } from '@/Components/Organisms/Header';
 import { useShadowsOnScroll } from '@/Components/Templates/useShadowsOnScroll';
 import { formatEuros } from '@/core/money';
 import { SCREEN_NAMES, useGoBack, useNavigation } from '@/core/navigation';
-import { useAppSelector, useAppStore } from '@/core/store';
+import { FlowType } from '@/core/ordering/flowType';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { useUserSession } from '@/features/account';
 import { Colors, Spacer } from '@/theme';
 
 import { unitsOf } from '../basket/changes';
+import { OfBasket } from '../basket/OfBasket';
+import { basketShop } from '../basket/shop';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import type { EcommerceBasketItem } from '../commerce';
 import { ProductBottomSheet } from '../dish/ProductBottomSheet';
@@ -26,20 +29,27 @@ import { LinkPromo } from '../shop/LinkPromo';
 import { OrderAlertCard } from '../shop/OrderAlertCard';
 import { useOrderPromos, useRestaurant } from '../store/accessors';
 import { EntityType } from '../store/enums';
+import { showMenuOf } from '../store/showMenu';
 import type { StoreMenuItem } from '../store/service';
 import { useCms } from '../store/useCms';
 import { CartList } from './CartList';
-import { Destination } from './Destination';
+import { Destination, useChangeAddress } from './Destination';
 import { editedLine } from './editedLine';
 import { basketProblemSelector, minimumSelector, problemText } from './minimum';
 import { useCartEvents } from './useCartEvents';
 import { useCartPromotion } from './useCartPromotion';
 
 /** The basket before it is paid: what is in it, where it goes, and what it costs. */
-export function ShoppingCartScreen() {
+export const ShoppingCartScreen = () => (
+  <OfBasket>
+    <Basket />
+  </OfBasket>
+);
+
+function Basket() {
   const { menu, restaurantGU, loading } = useRestaurant();
-  const { basketId, deleteDataBasket, onOpenModalShoppingCart, getRestaurant } =
-    useShoppingCart('basketId');
+  const { basketId, ispendingCart, ...cart } = useShoppingCart('basketId', 'ispendingCart');
+  const { deleteDataBasket, onOpenModalShoppingCart, getRestaurant } = cart;
   const navigation = useNavigation();
   const goBack = useGoBack();
   const [isEmptying, setIsEmptying] = useState(false);
@@ -55,15 +65,19 @@ export function ShoppingCartScreen() {
     });
 
   const isWaiting = loading || isEmptying;
-  if (!isWaiting && menu?.items && restaurantGU) return <Cart dropCart={dropCart} />;
+  const isKnown = menu?.items && restaurantGU;
+  if (!isWaiting && ispendingCart && isKnown) return <Cart dropCart={dropCart} />;
   return (
     <View style={styles.screen}>
       <Header title="Mi pedido" size="small" white logo backAction={goBack} />
       <View style={styles.instead}>
         {isWaiting ? (
           <Loader visible size="large" />
-        ) : (
+        ) : ispendingCart ? (
           <LoadFailed onRetry={() => void getRestaurant()} />
+        ) : (
+          // A browser's forward key leads here again.
+          <AlertCard mode="info" title={noDishes?.title} description={noDishes?.message} />
         )}
       </View>
     </View>
@@ -76,7 +90,8 @@ function Cart({ dropCart }: { dropCart: () => void }) {
   const isFocused = useIsFocused();
   const { isLoggedIn } = useUserSession();
   const store = useAppStore();
-  const { menu, restaurantGU } = useRestaurant();
+  const dispatch = useAppDispatch();
+  const { menu } = useRestaurant();
   const { loading: isReadingParameters } = useCms();
   const cart = useShoppingCart(
     'shoppingCart',
@@ -85,13 +100,15 @@ function Cart({ dropCart }: { dropCart: () => void }) {
     'applyPromo',
     'cartLoading',
   );
-  const { shoppingCart: lines, shoppingCartPrice: price, applyPromo, refreshBasket } = cart;
+  const { shoppingCart: lines, shoppingCartPrice: price, applyPromo } = cart;
+  const { refreshBasket, getRestaurant } = cart;
   const { promotions } = useOrderPromos();
   const units = unitsOf(lines);
   const coupon = useCartPromotion(promotions, units);
   const { shadows, ...scrolling } = useShadowsOnScroll();
   const [isPaying, setIsPaying] = useState(false);
   const edited = useEditedLine();
+  const changeAddress = useChangeAddress();
   useCartEvents(lines);
 
   const content = useRef<ScrollView>(null);
@@ -99,7 +116,8 @@ function Cart({ dropCart }: { dropCart: () => void }) {
     if (!isFocused) return;
     content.current?.scrollTo({ y: 0, animated: false });
     void refreshBasket();
-  }, [isFocused, refreshBasket]);
+    void getRestaurant();
+  }, [isFocused, refreshBasket, getRestaurant]);
 
   const minimum = useAppSelector(minimumSelector);
   const problem = useAppSelector(basketProblemSelector);
@@ -107,8 +125,14 @@ function Cart({ dropCart }: { dropCart: () => void }) {
   const isBusy = applyPromo.loading || cart.cartLoading || isReadingParameters || coupon.isRenewing;
   // The basket may have turned out to be another one by now.
   const openCheckout = () => {
-    if (!basketProblemSelector(store.getState()))
-      navigation.navigate(SCREEN_NAMES.PAYMENT_TAD_SCREEN);
+    const state = store.getState();
+    if (basketProblemSelector(state)) return;
+    const { flowType, address } = basketShop(state);
+    const isComplete = flowType !== FlowType.DELIVERY || address?.detail !== undefined;
+    if (isComplete) navigation.navigate(SCREEN_NAMES.PAYMENT_TAD_SCREEN);
+    // Only the phone on which a delivery was begun knows floor and door.
+    else if (address) navigation.navigate(SCREEN_NAMES.MY_ADDRESS, { isOfBasket: true });
+    else changeAddress();
   };
 
   const goOnWithoutPromotion = async () => {
@@ -133,7 +157,7 @@ function Cart({ dropCart }: { dropCart: () => void }) {
   };
   const goOnOrdering = () => {
     if (coupon.promotion) void coupon.drop();
-    navigation.navigate(SCREEN_NAMES.ORDER_SCREEN, restaurantGU && { restaurant: restaurantGU });
+    dispatch(showMenuOf(basketShop(store.getState())));
   };
 
   return (
@@ -216,6 +240,7 @@ function Cart({ dropCart }: { dropCart: () => void }) {
   );
 }
 
+const noDishes = problemText('EMPTY_BASKET');
 const nothingToPay = problemText('NOTHING_TO_PAY');
 
 /** How the coupon fared that the member has just chosen. */

@@ -87,12 +87,13 @@ async function open({
           haveError: false,
           promotion: hasDiscount ? coupon : undefined,
         },
+        shop: {
+          flowType: FlowType.TAKE_AWAY,
+          restaurantId: '1001',
+          restaurantGU: { centroCostosSap: '1001', nombre: 'Kiro Centro' },
+          menu: { items: { p1: { id: 'p1', title: { translations: { es: 'Nachos' } } } } },
+        },
       }),
-      deliveryTakeaway: {
-        flowType: FlowType.TAKE_AWAY,
-        restaurantGU: { centroCostosSap: '1001', nombre: 'Kiro Centro' },
-        menu: { items: { p1: { id: 'p1', title: { translations: { es: 'Nachos' } } } } },
-      },
       cms: { fullData: [{ variable: 'pedido_minimo_kiro', valor: minimum }] },
     },
     services: {

@@ -1,8 +1,8 @@
 import { cmsValue, type ParameterName } from '@/core/cms';
 import type { RootState } from '@/core/store';
-import { getThemeName } from '@/theme';
 
 import { basketLinesSelector, basketPriceSelector } from '../basket/lines';
+import { basketBrand } from '../basket/shop';
 
 const PARAMETERS = new Map<string, ParameterName & `pedido_minimo_${string}`>([
   ['Kiro', 'pedido_minimo_kiro'],
@@ -16,7 +16,7 @@ export const minimumParameter = (themeName: string) =>
 
 /** In euros; 0 where any order is large enough. */
 export const minimumSelector = (state: RootState) =>
-  cmsValue(state, minimumParameter(getThemeName(state)));
+  cmsValue(state, minimumParameter(basketBrand(state)));
 
 /** Why a basket can't be ordered as it is. */
 export type BasketProblem = 'EMPTY_BASKET' | 'BELOW_MINIMUM' | 'NOTHING_TO_PAY';

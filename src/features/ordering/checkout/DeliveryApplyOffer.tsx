@@ -11,6 +11,7 @@ import type { UsableCoupon } from '@/features/club';
 import { CouponChoice } from '@/features/club/components';
 import { Colors, Spacer } from '@/theme';
 
+import { OfBasket } from '../basket/OfBasket';
 import { useBasketActions } from '../basket/useShoppingCart';
 import { useOrderPromos } from '../store/accessors';
 
@@ -20,7 +21,13 @@ const LOOK =
   'Estas son tus promociones disponibles. Selecciona tu promoción cuando finalices tu pedido.';
 
 /** The member's coupons for the order at hand, of which it takes one. */
-export function DeliveryApplyOffer() {
+export const DeliveryApplyOffer = () => (
+  <OfBasket>
+    <Offers />
+  </OfBasket>
+);
+
+function Offers() {
   const { readOnly } = useRoute<'DELIVERY_APPLY_OFFER'>().params ?? {};
   const { goBack } = useNavigation();
   const waitHere = useWaitHere();

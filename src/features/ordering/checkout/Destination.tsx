@@ -1,8 +1,8 @@
 import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
-import { useAppSelector } from '@/core/store';
 import { addressOf, phoneOf } from '@/features/restaurants';
 
 import { useTakeaway } from '../store/accessors';
+import { useShownStore } from '../store/shown';
 
 interface DestinationProps {
   isTakeaway: boolean;
@@ -15,7 +15,7 @@ interface DestinationProps {
 /** Where the order at hand goes, or where it is picked up, and how long that takes. */
 export function Destination({ isTakeaway, waiting, onChange }: DestinationProps) {
   const { restaurantGU: restaurant = {} } = useTakeaway();
-  const address = useAppSelector(state => state.deliveryTakeaway.address);
+  const address = useShownStore(shop => shop.address);
   const change = {
     iconRight: onChange && 'edit',
     onPressIconRight: onChange,

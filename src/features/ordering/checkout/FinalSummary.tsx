@@ -13,6 +13,7 @@ import { getTotalCostPlastic } from '@/core/basket';
 import { getThemeIdByBrand } from '@/core/brands';
 import { dataOf } from '@/core/loading';
 import { SCREEN_NAMES, useGoBack, useNavigation, useRoute } from '@/core/navigation';
+import { FlowType } from '@/core/ordering/flowType';
 import { addressFormat, formatPhoneNumber } from '@/core/text';
 import { addressOf, phoneOf } from '@/features/restaurants';
 import { BorderRadius, Colors, RestaurantTheme, Spacer } from '@/theme';
@@ -26,7 +27,7 @@ import { brandOfOrder, orderNumber } from '../orders/inProgress';
 import { OrderStatusAlert } from '../orders/OrderStatusAlert';
 import { useOwnOrder } from '../orders/slice';
 import { EntityType } from '../store/enums';
-import { PastStore } from '../store/shown';
+import { ShopOnShow } from '../store/shown';
 import { useCms } from '../store/useCms';
 import { ContactRow } from './CheckoutContactForm';
 import type { SummedOrder } from './orderDetail';
@@ -192,13 +193,16 @@ function Place({ order, summary }: PlaceProps) {
 /** What was ordered, as the restaurant's menu calls it. */
 function Products({ order, summary }: PlaceProps) {
   const { restaurant, menu, reload } = summary;
+  const flowType = summary.isTakeaway ? FlowType.TAKE_AWAY : FlowType.DELIVERY;
   const restaurantId = order.c_ard_idStore;
   const [shown, setShown] = useState<CartLine>();
   const product = shown && { ...shown, id: shown.c_ard_masterID ?? shown.product_id };
   return (
     <LoadView load={menu} onRetry={reload}>
       {held => (
-        <PastStore value={{ restaurantGU: restaurant, restaurantId, menu: held }}>
+        <ShopOnShow
+          value={() => ({ flowType, restaurantGU: restaurant, restaurantId, menu: held })}
+        >
           <RestaurantTheme brandId={getThemeIdByBrand(brandOfOrder(order))}>
             <CartList
               data={order.product_items ?? []}
@@ -214,7 +218,7 @@ function Products({ order, summary }: PlaceProps) {
               onClose={() => setShown(undefined)}
             />
           </RestaurantTheme>
-        </PastStore>
+        </ShopOnShow>
       )}
     </LoadView>
   );

@@ -27,11 +27,11 @@ import { useBackKey } from '@/platform/backKey';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Colors, Spacer } from '@/theme';
 
-import { basketCaller } from '../basket/changeBasket';
+import { businessLine } from '../basket/lines';
+import { OfBasket } from '../basket/OfBasket';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { useTAD, useTakeaway } from '../store/accessors';
 import { ORDER_IS_FIXED } from '../store/modals';
-import { useExtractLineaNegocio } from '../store/slice';
 import { useCms } from '../store/useCms';
 import { CheckoutContactForm } from './CheckoutContactForm';
 import { contactOf, contactRules } from './contact';
@@ -52,7 +52,13 @@ const today = () => {
 };
 
 /** The checkout of a take-away or delivery order. */
-export function PaymentTADScreen() {
+export const PaymentTADScreen = () => (
+  <OfBasket>
+    <Checkout />
+  </OfBasket>
+);
+
+function Checkout() {
   const { isLoggedIn } = useUserSession();
   const { flatProfile } = useProfile();
   const isTakeaway = useTAD().flowType === FlowType.TAKE_AWAY;
@@ -233,9 +239,8 @@ const ignore = () => undefined;
 /** Asks for the restaurant's terminal at the card gateway, which cards are entered and charged on. */
 function useTerminal() {
   const { getTerminal, terminal } = usePayment('terminal');
-  const { extractDM } = useExtractLineaNegocio();
   const { codigoPos } = useTakeaway().restaurantGU ?? {};
-  const brand = extractDM(useAppSelector(state => basketCaller(state).brand));
+  const brand = useAppSelector(businessLine);
 
   const ask = useCallback(
     async () => (codigoPos ? getTerminal({ brand, restaurant: codigoPos }) : undefined),

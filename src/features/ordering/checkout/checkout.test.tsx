@@ -80,7 +80,7 @@ describe('the checkout', () => {
       member,
       state: {
         ...openBasket('b1', { orderEcommerce }),
-        deliveryTakeaway: { flowType: FlowType.TAKE_AWAY, paymentAttemps: 2 },
+        deliveryTakeaway: { paymentAttemps: 2 },
       },
       services: { baskets: { deleteBasket }, savedCards: { findPaymentMethods: async () => [] } },
     });
@@ -163,10 +163,10 @@ describe('the checkout', () => {
     const log = jest.spyOn(console, 'log').mockImplementation();
     const { store } = await renderScreen(<PaymentTADScreen />, {
       member,
-      state: {
-        ...openBasket('b1', { orderEcommerce: basket }),
-        deliveryTakeaway: { flowType: FlowType.DELIVERY },
-      },
+      state: openBasket('b1', {
+        orderEcommerce: basket,
+        shop: { flowType: FlowType.DELIVERY },
+      }),
       services: { savedCards: { findPaymentMethods: async () => [] } },
     });
     const entries = () =>
@@ -204,13 +204,13 @@ describe('the checkout', () => {
     clock.setForTests(`2026-12-17T${time}:00+01:00`);
     return renderScreen(<PaymentTADScreen />, {
       member,
-      state: {
-        ...openBasket('b1', { orderEcommerce: document }),
-        deliveryTakeaway: {
+      state: openBasket('b1', {
+        orderEcommerce: document,
+        shop: {
           flowType: FlowType.TAKE_AWAY,
           restaurantGU: { centroCostosSap: '1001', horarioSf: lunch },
         },
-      },
+      }),
       services: { savedCards: { findPaymentMethods: async () => [] } },
     });
   };

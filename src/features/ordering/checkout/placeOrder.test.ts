@@ -11,9 +11,10 @@ import { restaurantGUToBasketAddress } from '../basket/addresses';
 import { refreshBasket } from '../basket/changeBasket';
 import { basketPriceSelector, previewOf } from '../basket/lines';
 import { addProductToBasketThunk } from '../basket/operations';
-import '../basket/slice';
+import { basketShop } from '../basket/shop';
+import { shopChanged } from '../basket/slice';
 import { BASKET_GONE, callerOf, EcommerceBasketService } from '../commerce';
-import { getMenuByStoreIdThunk, getRestaurantThunk, setFlowType } from '../store/slice';
+import { getRestaurantThunk } from '../store/slice';
 import { paymentOrderId, placeOrder, PRICE_CHANGED } from './placeOrder';
 import { PaymentTADService } from '../store/pointOfSale';
 
@@ -56,12 +57,12 @@ async function fullBasket(path?: string, isAnswer?: boolean) {
   };
   const store = createStore({ services });
   store.dispatch(initThemeAction('Kiro'));
-  store.dispatch(setFlowType(FlowType.TAKE_AWAY));
-  await store.dispatch(getRestaurantThunk('1001'));
-  await store.dispatch(getMenuByStoreIdThunk({ storeId: '1001', channel: FlowType.TAKE_AWAY }));
+  const service = FlowType.TAKE_AWAY;
+  const found = await store.dispatch(getRestaurantThunk({ storeId: '1001', channel: service }));
+  const shop = { flowType: service, restaurantId: '1001', ...(found.payload as object) };
   const product = [{ product_id: '100', quantity: 2 }];
   const preview = product.map(line => previewOf(line));
-  await store.dispatch(addProductToBasketThunk({ product, preview }));
+  await store.dispatch(addProductToBasketThunk({ product, preview, shop }));
   return store;
 }
 
@@ -121,7 +122,7 @@ async function orderElsewhere(store: Awaited<ReturnType<typeof fullBasket>>, isP
   const baskets = new EcommerceBasketService();
   const { basketId = '' } = store.getState().shoppingCart.data;
   const caller = callerOf(store.getState());
-  const { restaurantGU: kiroCentro = {} } = store.getState().deliveryTakeaway;
+  const { restaurantGU: kiroCentro = {} } = basketShop(store.getState());
   const address = restaurantGUToBasketAddress(kiroCentro, 'Lola', 'Flores');
   await baskets.addShippingAddress(caller, basketId, address);
   await baskets.addBillingAddress(caller, basketId, address);
@@ -211,7 +212,7 @@ it.each<[string, object, object]>([
 
 it('needs a restaurant', async () => {
   const store = await fullBasket();
-  store.dispatch({ type: 'delivery-takeaway/setRestaurantGU', payload: {} });
+  store.dispatch(shopChanged({ restaurantGU: {} }));
   await expect(store.dispatch(placeOrder(confirmed))).rejects.toEqual({
     message: 'Missing restaurant data',
   });

@@ -16,6 +16,7 @@ import {
   isGone,
   setOrdering,
 } from '../basket/changeBasket';
+import { basketShop } from '../basket/shop';
 import { basketProblemSelector } from '../cart/minimum';
 import { BASKET_GONE, type EcommerceOrder, isPaidOrder, isPayable } from '../commerce';
 import { showGenericError } from '../store/dialog';
@@ -114,7 +115,7 @@ const makeOrder =
     const problem = basketProblemSelector(state);
     if (problem) throw { code: problem, message: 'The basket can’t be ordered' };
     samePrice(total, state.shoppingCart.data.orderEcommerce ?? {});
-    const { flowType, restaurantGU = {}, address } = state.deliveryTakeaway;
+    const { flowType, restaurantGU = {}, address } = basketShop(state);
     const now = clock.now();
     const { firstName, lastName } = splitName(contact.name);
     const order = middlewareOrder(

@@ -15,10 +15,10 @@ it('counts a line’s options for each unit when it checks a coupon, and for all
     c_ard_qualifiers: JSON.stringify(options),
   };
   const state = storeIn({
-    state: {
-      ...openBasket('b1', { productList: [line] }),
-      deliveryTakeaway: { restaurantGU: { centroCostosSap: '1001', codigoPos: '101' } },
-    },
+    state: openBasket('b1', {
+      productList: [line],
+      shop: { restaurantGU: { centroCostosSap: '1001', codigoPos: '101' } },
+    }),
   }).getState();
   const buyer = { firstName: 'Lola', lastName: '', phone: '612345678', customerId: '1' };
   const now = inMadrid();

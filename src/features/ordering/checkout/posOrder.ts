@@ -3,8 +3,9 @@ import { DATE_FORMAT, type Dayjs } from '@/core/dates';
 import { FlowType } from '@/core/ordering/flowType';
 import type { RootState } from '@/core/store';
 
-import { basketLinesSelector, type CartLine } from '../basket/lines';
-import { articleOf, businessLine, optionsOf, serviceOf } from '../basket/posLines';
+import { basketLinesSelector, businessLine, type CartLine } from '../basket/lines';
+import { articleOf, optionsOf, serviceOf } from '../basket/posLines';
+import { basketShop } from '../basket/shop';
 import type { EcommerceOrder } from '../commerce';
 import type { MiddlewareOrder, OrderTicket, PosLine } from '../store/pointOfSale';
 
@@ -39,7 +40,8 @@ const posLine = (line: CartLine): PosLine => ({
 
 /** The basket as the restaurant's point of sale takes it. */
 export function middlewareOrder(state: RootState, buyer: Buyer, now: Dayjs): MiddlewareOrder {
-  const { flowType, restaurantGU: restaurant, address } = state.deliveryTakeaway;
+  const shop = basketShop(state);
+  const { flowType, restaurantGU: restaurant, address } = shop;
   if (!restaurant?.centroCostosSap || !restaurant.codigoPos)
     throw { message: 'Missing restaurant data' };
   if (flowType === FlowType.DELIVERY && !address) throw { message: 'Missing delivery address' };
@@ -50,7 +52,7 @@ export function middlewareOrder(state: RootState, buyer: Buyer, now: Dayjs): Mid
     Ceco: restaurant.centroCostosSap,
     LineaDeNegocio: businessLine(state),
     Pedido: {
-      ...serviceOf(state, name, buyer.phone, address?.detail ?? ''),
+      ...serviceOf(shop, name, buyer.phone, address?.detail ?? ''),
       IdPedido: buyer.orderId,
       IdTienda: restaurant.codigoPos,
       Mesa: '',

@@ -5,6 +5,7 @@ import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useAppStore } from '@/core/store';
 
+import { useSearchAnew } from '../basket/useSearchAnew';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { useTAD } from '../store/accessors';
 import { isOrderFixed } from './placeOrder';
@@ -18,6 +19,7 @@ export function useLeaveCheckout() {
   const cart = useShoppingCart('basketId');
   const { basketId, deleteDataBasket, clearStorage, onOpenModalShoppingCart } = cart;
   const { hasOrder, isFixed } = useEcommerceBasket();
+  const searchAnew = useSearchAnew();
   const [isLeaving, setIsLeaving] = useState(false);
 
   const forget = () => {
@@ -39,15 +41,6 @@ export function useLeaveCheckout() {
     }
   };
 
-  const goElsewhere = () => {
-    void deleteDataBasket(basketId);
-    const next =
-      flowType === FlowType.TAKE_AWAY
-        ? { name: SCREEN_NAMES.RESTAURANTS, params: { validatedPermissions: true } }
-        : { name: SCREEN_NAMES.NEW_ADDRESS };
-    navigation.reset({ index: 1, routes: [{ name: SCREEN_NAMES.HOME }, next] });
-  };
-
   const askToGoOn = () =>
     onOpenModalShoppingCart('CONTINUE_PAY', undefined, () => void cancelOrder());
   // A browser's back key asks nobody.
@@ -63,7 +56,7 @@ export function useLeaveCheckout() {
     onPressIconRight: () =>
       onOpenModalShoppingCart(
         flowType === FlowType.TAKE_AWAY ? 'CHANGE_RESTAURANT' : 'CHANGE_ADDRESS',
-        goElsewhere,
+        searchAnew,
       ),
   };
 }

@@ -4,6 +4,7 @@ import { clock } from '@/core/clock';
 import { inMadrid } from '@/core/dates';
 import { useAppStore } from '@/core/store';
 
+import { basketShop } from '../basket/shop';
 import { deliveryTime, timeProblem } from './slots';
 
 /** When people want their order, and whether it can still be had by then. */
@@ -21,7 +22,7 @@ export function useOrderTime(prepTime: number) {
     },
     /** Why it can't be had, as of now. */
     check: () => {
-      const { restaurantGU, flowType } = store.getState().deliveryTakeaway;
+      const { restaurantGU, flowType } = basketShop(store.getState());
       const asked = { horarioSf: restaurantGU?.horarioSf, flowType, prepTime, now: clock.now() };
       const found = restaurantGU && timeProblem(asked, wanted);
       setProblem(found);

@@ -9,6 +9,7 @@ import { isOver, useAppStore } from '@/core/store';
 import { agreeToCharge, OPERATION_TYPE_ENUM, payerOf } from '@/features/payments';
 import { showAlert } from '@/platform/alert';
 
+import { basketShop } from '../basket/shop';
 import { useBasketActions } from '../basket/useShoppingCart';
 import { useTAD } from '../store/accessors';
 import { funnelOf } from '../store/funnel';
@@ -46,7 +47,8 @@ export function usePayRun({ findTerminal }: PayRun) {
   const charge = async (made: EcommerceOrder, { card, comment, contact, total }: Confirmation) => {
     const { idUser, tokenUser } = card;
     const { deliveryTakeaway, shoppingCart } = store.getState();
-    const { flowType, paymentAttemps } = deliveryTakeaway;
+    const { paymentAttemps } = deliveryTakeaway;
+    const { flowType } = basketShop(store.getState());
     const paymentId = paymentOrderId(store.getState());
     const order = {
       ...made,

@@ -66,16 +66,16 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
     return this.ofBasket(caller, 'get', `/details/${caller.brand}/baskets/${id(basketId)}`);
   }
 
-  /** The customer's open baskets in the first shop that has one. */
+  /** The customer's open baskets, with the code of the brand whose shop has each. */
   async getCustomerBaskets(caller: Caller, customerId: string) {
     const found = await Promise.all(
       SHOPS.map(async brand => {
         const path = `/details/${brand}/customer/${id(customerId)}/baskets`;
-        const answer = await this.recent(openBaskets, caller, path);
-        return { response: answer.baskets ?? [], brand };
+        const { baskets = [] } = await this.recent(openBaskets, caller, path);
+        return baskets.map(basket => ({ basket, brand }));
       }),
     );
-    return found.find(({ response }) => response.length);
+    return found.flat();
   }
 
   addProductToBasket(caller: Caller, basketId: string, lines: NewBasketItem[]) {

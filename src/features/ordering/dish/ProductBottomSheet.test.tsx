@@ -65,7 +65,7 @@ const show = async (
     <ProductBottomSheet visible entity={entity} onClose={onClose} {...props} />,
     {
       state: {
-        deliveryTakeaway: { menu: offer, flowType: FlowType.TAKE_AWAY },
+        deliveryTakeaway: { menu: offer, flowType: FlowType.TAKE_AWAY, restaurantId: '1001' },
         preOrder,
         ...openBasket('b1'),
       },

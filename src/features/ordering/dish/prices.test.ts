@@ -6,6 +6,7 @@ import type { ThemeName } from '@/theme';
 import { basketPriceSelector, previewOf } from '../basket/lines';
 import { addProductToBasketThunk } from '../basket/operations';
 import type { StoreMenu, StoreMenuItem } from '../store/service';
+import { shopOfMenu } from '../store/slice';
 import {
   buildBasketLine,
   buildModifierGroups,
@@ -51,7 +52,8 @@ it.each<[ThemeName, string]>([
   async (brand, id) => {
     const phone = phoneOf({ brand });
     await phone.open(id);
-    const { menu = {} } = phone.store.getState().deliveryTakeaway;
+    const shop = shopOfMenu(phone.store.getState());
+    const { menu = {} } = shop;
     const total = () => basketPriceSelector(phone.store.getState()).product_total;
     const listed = Object.values(menu.items ?? {}).filter(item => !item.modifier_type);
     expect(listed.length).toBeGreaterThan(50);
@@ -63,7 +65,11 @@ it.each<[ThemeName, string]>([
       const line = buildBasketLine({ ...order, quantity: 2 });
       expected += 2 * runningPrice(order, product);
       const added = phone.store.dispatch(
-        addProductToBasketThunk({ product: [line], preview: [previewOf(line, menu.items)] }),
+        addProductToBasketThunk({
+          product: [line],
+          preview: [previewOf(line, menu.items)],
+          shop,
+        }),
       );
       expect([product.id, total()]).toEqual([product.id, centsToEuros(expected)]);
       await added;

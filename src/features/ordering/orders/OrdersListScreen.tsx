@@ -156,7 +156,7 @@ function Orders({ sections }: OrdersProps) {
 interface OrderProps {
   order: EcommerceOrder;
   service: FlowType;
-  open: (order: EcommerceOrder, service: FlowType) => void;
+  open: (order: EcommerceOrder) => void;
 }
 
 const Order = memo(function Order({ order, service, open }: OrderProps) {
@@ -170,7 +170,7 @@ const Order = memo(function Order({ order, service, open }: OrderProps) {
         status={isInProgress ? 'progress' : 'delivered'}
         iconInfo={isInProgress ? 'message' : 'calendar'}
         info={isInProgress ? orderNumber(order) : formatMadridDay(order.creation_date)}
-        onPress={() => open(order, service)}
+        onPress={() => open(order)}
       />
     </View>
   );

@@ -1,6 +1,7 @@
 import { DeliveryInformation } from '@/Components/Molecules/DeliveryInformation';
-import { useAppSelector } from '@/core/store';
 import { addressOf, phoneOf, type RestaurantRecord } from '@/features/restaurants';
+
+import { useShownStore } from '../store/shown';
 
 interface PickUpPlaceProps {
   restaurant?: RestaurantRecord;
@@ -31,7 +32,7 @@ export function PickUpPlace({ restaurant = {}, onChange, onDetails }: PickUpPlac
 
 /** The address that the order goes to. */
 export function DeliveryPlace({ onChange }: { onChange: () => void }) {
-  const address = useAppSelector(state => state.deliveryTakeaway.address);
+  const address = useShownStore(shop => shop.address);
   return (
     <DeliveryInformation
       icon="orders"

@@ -19,12 +19,9 @@ it('says that a restaurant sells nothing, not that a search found nothing', asyn
 });
 
 it('sells what it was opened for to people who have looked at another service meanwhile', async () => {
-  const chosen = { flowType: FlowType.TAKE_AWAY, address: undefined };
   const { store } = await renderScreen(<OrderScreen />, {
     route: 'ORDER_SCREEN',
-    state: {
-      deliveryTakeaway: { ...chosen, menuService: FlowType.TAKE_AWAY, menu: { items: {} } },
-    },
+    state: { deliveryTakeaway: { menuService: FlowType.TAKE_AWAY, menu: { items: {} } } },
   });
   await act(async () => navigate('DELIVERY_ADDRESS'));
   const geometry = { lat: 40, lng: -3 };
@@ -33,5 +30,5 @@ it('sells what it was opened for to people who have looked at another service me
     store.dispatch(setAddress({ formatted_address: 'Sol, 1', address_components: [], geometry }));
   });
   await act(async () => navigate(SCREEN_NAMES.GO_BACK));
-  expect(store.getState().deliveryTakeaway).toMatchObject(chosen);
+  expect(screen.getByText('Revisa el restaurante que has escogido')).toBeOnTheScreen();
 });

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useMemo, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
@@ -13,13 +12,14 @@ import { type AnalyticsVariables, useRegisterNavigation } from '@/core/analytics
 import { loadOf } from '@/core/loading';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { useAppDispatch } from '@/core/store';
 import { Colors, RestaurantTheme, Spacer } from '@/theme';
 
-import { useShoppingCart } from '../basket/useShoppingCart';
+import { useSearchAnew } from '../basket/useSearchAnew';
+import { useBasketActions } from '../basket/useShoppingCart';
 import { useMenuOfTheMoment, useRestaurant, useTAD, useTakeaway } from '../store/accessors';
 import { funnelOf } from '../store/funnel';
-import { returnToMenu } from '../store/slice';
+import { ShopOnShow } from '../store/shown';
+import { shopOfMenu } from '../store/slice';
 import { MenuList } from './MenuList';
 import { MenuListFooter } from './MenuListFooter';
 import { OrderInformation } from './OrderInformation';
@@ -30,14 +30,24 @@ const SMALL = 700;
 
 /** What a restaurant sells to take away, or delivers. */
 export const OrderScreen = () => (
-  <RestaurantTheme brandId={useTakeaway().restaurantGU?.marca}>
-    <Order />
-  </RestaurantTheme>
+  <ShopOnShow value={shopOfMenu}>
+    <Menu />
+  </ShopOnShow>
 );
+
+function Menu() {
+  const { flowType } = useTAD();
+  const { restaurantId } = useRestaurant();
+  return (
+    <RestaurantTheme brandId={useTakeaway().restaurantGU?.marca}>
+      {/* What was open or searched for in one restaurant isn't another's. */}
+      <Order key={`${flowType} ${restaurantId}`} />
+    </RestaurantTheme>
+  );
+}
 
 function Order() {
   useMenuOfTheMoment();
-  useChosenService();
   const navigation = useNavigation();
   const isDelivery = useTAD().flowType === FlowType.DELIVERY;
   const { error, getMenuByStoreId } = useTakeaway();
@@ -135,33 +145,17 @@ function Order() {
   );
 }
 
-/** Whoever comes back to the menu may have looked at another service, or at another address. */
-function useChosenService() {
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) dispatch(returnToMenu());
-  }, [isFocused, dispatch]);
-}
-
 /** The sheet over the menu, and where it leads once it has closed. */
 function useOrderInformation(isDelivery: boolean) {
   const navigation = useNavigation();
   const given = useRoute<'ORDER_SCREEN'>().params?.restaurant;
   const { restaurantGU } = useTakeaway();
-  const { basketId, deleteDataBasket, onOpenModalShoppingCart } = useShoppingCart('basketId');
+  const { onOpenModalShoppingCart } = useBasketActions();
+  const searchAnew = useSearchAnew();
   const sheet = useRef<BottomSheetHandle>(null);
   // Only the first one may know how far away it is.
   const isGiven = given?.centroCostosSap === restaurantGU?.centroCostosSap;
   const restaurant = isGiven ? given : restaurantGU;
-
-  const startAnew = () => {
-    void deleteDataBasket(basketId);
-    const search = isDelivery
-      ? { name: SCREEN_NAMES.NEW_ADDRESS }
-      : { name: SCREEN_NAMES.RESTAURANTS, params: { validatedPermissions: true } };
-    navigation.reset({ index: 1, routes: [{ name: SCREEN_NAMES.HOME }, search] });
-  };
 
   return {
     open: () => sheet.current?.open(),
@@ -172,7 +166,10 @@ function useOrderInformation(isDelivery: boolean) {
         restaurant={restaurant}
         onChange={() =>
           sheet.current?.close(() =>
-            onOpenModalShoppingCart(isDelivery ? 'CHANGE_ADDRESS' : 'CHANGE_RESTAURANT', startAnew),
+            onOpenModalShoppingCart(
+              isDelivery ? 'CHANGE_ADDRESS' : 'CHANGE_RESTAURANT',
+              searchAnew,
+            ),
           )
         }
         onDetails={() =>

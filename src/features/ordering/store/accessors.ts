@@ -3,17 +3,11 @@ import { useMemo, useState } from 'react';
 import { useRenewal } from '@/core/clock/present';
 import { useFeatureFlags } from '@/core/featureFlags';
 import { FlowType } from '@/core/ordering/flowType';
-import { FLOW_TYPE, save } from '@/core/storage';
-import {
-  isOver,
-  type RootState,
-  useAppDispatch,
-  useAppSelector,
-  useAppStore,
-  useValues,
-} from '@/core/store';
+import { getThemeNameById } from '@/core/brands';
+import { isOver, useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { usePromos } from '@/features/club';
 import type { RestaurantRecord } from '@/features/restaurants';
+import { themeNamed } from '@/theme';
 
 import { showGenericError } from './dialog';
 import { categoriesOf, menuSelectedOf, type MenuSection, sectionOf } from './lists';
@@ -24,22 +18,22 @@ import {
   setFlowType,
   setPaymentAttemps,
   setSelectedCategory,
+  shopOfMenu,
   turnStoreMenuThunk,
 } from './slice';
+import { useShownStore } from './shown';
 import { useWayOn } from './useWayOn';
 
-/** Take-away, delivery, or neither; and what is known of the order on its way to be paid. */
+/** Take-away, delivery, or neither, for what is on show; and what is known of the order on its way to be paid. */
 export function useTAD() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const flowType = useAppSelector(state => state.deliveryTakeaway.flowType);
+  const flowType = useShownStore(shop => shop.flowType);
   const paymentAttemps = useAppSelector(state => state.deliveryTakeaway.paymentAttemps);
   const actions = useMemo(
     () => ({
-      onSetFlowType: (type: FlowType) => {
-        void save(FLOW_TYPE, type);
-        dispatch(setFlowType(type));
-      },
+      /** What people look for from now on. An open basket keeps its own service. */
+      onSetFlowType: (type: FlowType) => void dispatch(setFlowType(type)),
       addPaymentAttemps: (count = 1) => {
         const before = store.getState().deliveryTakeaway.paymentAttemps;
         dispatch(setPaymentAttemps(before + count));
@@ -52,8 +46,11 @@ export function useTAD() {
 }
 
 /** The member's coupons for the order at hand. */
-export const useOrderPromos = () =>
-  usePromos(useTAD().flowType === FlowType.DELIVERY ? 'Delivery' : 'Take-Away');
+export function useOrderPromos() {
+  const { flowType } = useTAD();
+  const brand = themeNamed(getThemeNameById(useShownStore(shop => shop.restaurantGU?.marca)));
+  return usePromos(flowType === FlowType.DELIVERY ? 'Delivery' : 'Take-Away', brand?.brandTypeId);
+}
 
 /** Whether people are ordering, rather than looking at what was ordered. */
 export function useIsOrdering() {
@@ -62,13 +59,6 @@ export function useIsOrdering() {
   return flowType !== FlowType.EMPTY && (deliveryFlag.enable || takeAwayFlag.enable);
 }
 
-const orderPlace = {
-  restaurantGU: ({ deliveryTakeaway }: RootState) => deliveryTakeaway.restaurantGU,
-  menu: ({ deliveryTakeaway }: RootState) => deliveryTakeaway.menu,
-  error: ({ deliveryTakeaway }: RootState) => deliveryTakeaway.error,
-  loadingMenu: ({ deliveryTakeaway }: RootState) => deliveryTakeaway.isLoading,
-};
-
 /** The restaurant that people order from, and its menu. */
 export function useTakeaway() {
   const dispatch = useAppDispatch();
@@ -76,30 +66,37 @@ export function useTakeaway() {
   const onValidateGeolocation = useWayOn();
   const actions = useMemo(
     () => ({
+      /** Asks again for the menu on show. */
       getMenuByStoreId: async (storeId: string) => {
-        const channel = store.getState().deliveryTakeaway.flowType;
+        const { flowType: channel } = shopOfMenu(store.getState());
         const outcome = await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
         if ('error' in outcome && !isOver(outcome.error)) await dispatch(showGenericError());
       },
       /**
-       * Gives the way to show another restaurant with its menu. Nothing when that can't be had, which
+       * Gives the way to show what a restaurant sells to take away. Nothing when that can't be had, which
        * those hear who still wait.
        */
-      readStore: async (restaurant: RestaurantRecord, isAwaited: () => boolean) => {
-        const channel = store.getState().deliveryTakeaway.flowType;
-        const storeId = restaurant.centroCostosSap ?? '';
-        const outcome = await dispatch(readNextMenuThunk({ storeId, channel }));
+      readStore: async (restaurantGU: RestaurantRecord, isAwaited: () => boolean) => {
+        const flowType = FlowType.TAKE_AWAY;
+        const storeId = restaurantGU.centroCostosSap ?? '';
+        const outcome = await dispatch(readNextMenuThunk({ storeId, channel: flowType }));
         if (!readNextMenuThunk.fulfilled.match(outcome)) {
           if (!isOver(outcome.error) && isAwaited()) await dispatch(showGenericError());
           return undefined;
         }
         const menu = outcome.payload;
-        return () => void dispatch(openStore({ restaurant, channel, menu }));
+        return () => void dispatch(openStore({ restaurantGU, flowType, menu }));
       },
     }),
     [dispatch, store],
   );
-  return { onValidateGeolocation, ...actions, ...useValues(orderPlace) };
+  return {
+    onValidateGeolocation,
+    ...actions,
+    restaurantGU: useShownStore(shop => shop.restaurantGU),
+    error: !!useShownStore(shop => shop.error),
+    loadingMenu: !!useShownStore(shop => shop.isLoading),
+  };
 }
 
 /** Keeps the restaurant's menu to what is sold at this hour. */
@@ -115,8 +112,8 @@ export function useMenuOfTheMoment() {
 /** The menu as it is listed to order from. */
 export function useRestaurant() {
   const dispatch = useAppDispatch();
-  const state = useAppSelector(({ deliveryTakeaway }) => deliveryTakeaway);
-  const { menu, selectedCategoryId, restaurantGU, restaurantId, isLoading } = state;
+  const menu = useShownStore(shop => shop.menu);
+  const selectedCategoryId = useShownStore(shop => shop.selectedCategoryId);
   const [found, setDataFiltered] = useState<MenuSection[]>();
 
   const lists = useMemo(() => {
@@ -141,9 +138,9 @@ export function useRestaurant() {
   return {
     menu,
     items: menu?.items,
-    restaurantGU,
-    restaurantId,
-    loading: isLoading,
+    restaurantGU: useShownStore(shop => shop.restaurantGU),
+    restaurantId: useShownStore(shop => shop.restaurantId),
+    loading: !!useShownStore(shop => shop.isLoading),
     ...chosen,
     dataFiltered: found ?? products,
     setDataFiltered,

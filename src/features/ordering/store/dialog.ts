@@ -7,6 +7,8 @@ import { showFailure } from '@/core/utils';
 
 import { type EcommerceOrder, isPaidOrder, isPayable, keepPaidOrder } from '../commerce';
 import { modalType } from './modals';
+import type { Shop } from './shop';
+import { showMenuOf } from './showMenu';
 
 export const openModalcart = createAction<CartModal>('shoppingCart/openModalcart');
 
@@ -24,12 +26,10 @@ const WITH_BASKET: (string | undefined)[] = [
  * that order, or else back to the menu.
  */
 export const tellBasketEnded =
-  (order?: EcommerceOrder): AppThunk =>
-  (dispatch, getState) => {
-    const { restaurantGU: restaurant } = getState().deliveryTakeaway;
+  (shop?: Shop, order?: EcommerceOrder): AppThunk =>
+  dispatch => {
     const goOn = () => {
-      if (WITH_BASKET.includes(navigationRef.getCurrentRoute()?.name))
-        navigate(SCREEN_NAMES.ORDER_SCREEN, restaurant && { restaurant });
+      if (WITH_BASKET.includes(navigationRef.getCurrentRoute()?.name)) dispatch(showMenuOf(shop));
     };
     const showOrder = () => {
       goOn();

@@ -1,7 +1,6 @@
 import { useRegisterEvent } from '@/core/analytics';
 import { centsToEuros } from '@/core/money';
 import { FlowType } from '@/core/ordering/flowType';
-import { useAppStore } from '@/core/store';
 import { useThemeContext } from '@/theme';
 
 import { menuSelectedOf } from './lists';
@@ -28,7 +27,6 @@ export const funnelOf = (flowType: FlowType, screen: string) => {
 
 /** Writes what people look at in the menu, and what they take from it. */
 export function useProductEvents() {
-  const store = useAppStore();
   const shown = useStoreReader();
   const { registerEvent } = useRegisterEvent();
   const brand = useThemeContext().name.toUpperCase();
@@ -47,10 +45,11 @@ export function useProductEvents() {
       };
     },
     write: (event: string, screen: string, products: object) => {
-      const funnel = funnelOf(store.getState().deliveryTakeaway.flowType, screen);
+      const { flowType, restaurantId } = shown();
+      const funnel = funnelOf(flowType, screen);
       if (!funnel) return;
       registerEvent(event, {
-        transactionRestaurantID: shown().restaurantId,
+        transactionRestaurantID: restaurantId,
         ...funnel,
         currency: 'EUR',
         ...products,

@@ -1,26 +1,28 @@
 import { createContext, useContext } from 'react';
 
-import { useAppSelector, useAppStore } from '@/core/store';
+import { type RootState, useAppSelector, useAppStore } from '@/core/store';
 
-import type { DeliveryTakeawayState } from './slice';
+import type { ShownShop } from './shop';
 
-type Store = Pick<
-  DeliveryTakeawayState,
-  'restaurantGU' | 'restaurantId' | 'menu' | 'selectedCategoryId'
->;
+type ReadShop = (state: RootState) => ShownShop;
 
-/** Where an order came from that people look at. What stands inside shows its dishes. */
-export const PastStore = createContext<Store | undefined>(undefined);
+/** What people look for. */
+const wanted: ReadShop = ({ deliveryTakeaway }) => deliveryTakeaway;
 
-/** Of the restaurant whose dishes are on show: that of a past order, or the one to order from. */
-export function useShownStore<Value>(read: (store: Store) => Value): Value {
-  const past = useContext(PastStore);
-  return useAppSelector(({ deliveryTakeaway }) => read(past ?? deliveryTakeaway));
+/**
+ * The shop that a screen is about, for all that stands inside: that of the menu on show, of the open
+ * basket, or of a past order. Elsewhere it is what people look for.
+ */
+export const ShopOnShow = createContext(wanted);
+
+export function useShownStore<Value>(read: (shop: ShownShop) => Value): Value {
+  const shopIn = useContext(ShopOnShow);
+  return useAppSelector(state => read(shopIn(state)));
 }
 
 /** The same for events, as it is when they happen. */
-export function useStoreReader(): () => Store {
+export function useStoreReader(): () => ShownShop {
   const store = useAppStore();
-  const past = useContext(PastStore);
-  return () => past ?? store.getState().deliveryTakeaway;
+  const shopIn = useContext(ShopOnShow);
+  return () => shopIn(store.getState());
 }

@@ -14,7 +14,6 @@ import {
   ofMember,
   type RootState,
   type Services,
-  useAppSelector,
   whileSame,
 } from '@/core/store';
 import type { RestaurantRecord } from '@/features/restaurants';
@@ -23,29 +22,22 @@ import { getThemeName } from '@/theme';
 import { whoOrders } from '../commerce';
 import { categoriesOf } from './lists';
 import { MenuTADService, type StoreMenu } from './service';
+import type { Shop, ShownShop } from './shop';
 import type { DeliveryAddress, ShortAddress } from './shortAddress';
 
-export interface DeliveryTakeawayState {
-  flowType: FlowType;
-  /** The restaurant chosen for take-away or delivery. */
-  restaurantGU?: RestaurantRecord;
-  /** Where a delivery goes, once it has been confirmed. */
-  address?: DeliveryAddress;
+/**
+ * What people look for, and the menu on show. None of it is the open basket's, which has a record of its own.
+ */
+export interface DeliveryTakeawayState extends ShownShop {
   /** Where the device is, until people confirm it or choose another place. */
   possibleAddress?: ShortAddress;
-  /** Id of the restaurant whose menu was last asked for. */
-  restaurantId?: string;
-  /** What the menu is for. */
+  /** The member's own address, as it is offered for a delivery. */
+  homeAddress?: DeliveryAddress;
+  /** What the menu on show is for, and where its restaurant delivers to. */
   menuService?: FlowType;
-  /** Where the restaurant was to deliver to when its menu was asked for. */
   menuAddress?: DeliveryAddress;
-  menu?: StoreMenu;
-  /** A restaurant that delivers, or a menu, is on its way. */
   isLoading: boolean;
-  /** The last menu didn't come. */
   error: boolean;
-  /** The category that the menu is narrowed down to. */
-  selectedCategoryId?: string;
   /** Card payments begun for the current order. */
   paymentAttemps: number;
 }
@@ -56,32 +48,35 @@ declare module '@/core/store' {
   }
 }
 
-/** Who orders, and what is on sale to them. */
-export const storeAtHand = (state: RootState) => {
-  const { flowType, restaurantId } = state.deliveryTakeaway;
-  return [whoOrders(state), flowType, restaurantId];
+/** The shop whose menu is on show. */
+export const shopOfMenu = ({ deliveryTakeaway: held }: RootState): ShownShop => ({
+  ...held,
+  flowType: held.menuService ?? held.flowType,
+  address: held.menuAddress,
+});
+
+/** Who looks for a restaurant that delivers, and what they have found last. */
+const search = (state: RootState) => {
+  const { flowType, restaurantId, address } = state.deliveryTakeaway;
+  return [whoOrders(state), getThemeName(state), flowType, restaurantId, address?.geometry];
 };
 
-/** The same, and where it goes. */
-export const orderAtHand = (state: RootState) => [
-  storeAtHand(state),
-  state.deliveryTakeaway.address?.geometry,
-];
-
-/** The same in the brand on show. */
-export const orderOfBrand = (state: RootState) => [getThemeName(state), orderAtHand(state)];
-
-/** Loads the restaurant that a basket belongs to. */
-export const getRestaurantThunk = latestOnly(
-  createAppThunk('delivery-takeaway/getRestaurant', (storeId: string, { extra }) =>
-    extra.restaurants.getRestaurantById(storeId),
-  ),
-);
-
-interface MenuRequest {
+export interface MenuRequest {
   storeId: string;
   channel: FlowType;
 }
+
+/** Reads the restaurant that an order was begun at, and what it sells in that service. */
+export const getRestaurantThunk = createAppThunk(
+  'delivery-takeaway/getRestaurant',
+  async ({ storeId, channel }: MenuRequest, { extra }) => {
+    const [restaurantGU, menu] = await Promise.all([
+      extra.restaurants.getRestaurantById(storeId),
+      extra.storeMenus.getMenuByStoreId(storeId, channel),
+    ]);
+    return { restaurantGU, menu };
+  },
+);
 
 const readMenu = (
   { storeId, channel }: MenuRequest,
@@ -117,37 +112,37 @@ interface Destination {
   longitud: number;
   /** Theme id of the brand. */
   marca: string;
-  channel: FlowType;
 }
 
-/** Chooses the restaurant that delivers to a place, and loads its menu. */
+/** Finds the restaurant that delivers to a place. */
 export const getStoreThunk = latestOnly(
   whileSame(
-    orderOfBrand,
+    search,
     createAppThunk(
       'delivery-takeaway/getStore',
-      async ({ channel, ...place }: Destination, { extra, dispatch, signal, rejectWithValue }) => {
+      async (place: Destination, { extra, signal, rejectWithValue }) => {
         const servicios = [config('DELIVERY_SERVICE')];
         const asked = { ...place, ...anyRestaurant, servicios, deliveryarea: true };
         const [restaurant] = (await extra.restaurants.getRestaurants(asked, signal)).data;
         if (!restaurant?.centroCostosSap) return rejectWithValue(noRestaurant);
 
-        const { horarioSf, centroCostosSap: storeId } = restaurant;
-        const { open, nextHourOpen } = checkAvailabilityRestaurant(horarioSf, DayType.delivery);
+        const { open, nextHourOpen } = checkAvailabilityRestaurant(
+          restaurant.horarioSf,
+          DayType.delivery,
+        );
         const closed: NoDelivery = { code: '204', message: 'Restaurant closed', nextHourOpen };
-        if (!open) return rejectWithValue(closed);
-
-        dispatch(setRestaurantGU(restaurant));
-        // The restaurant stands even where its menu fails.
-        await dispatch(getMenuByStoreIdThunk({ storeId, channel }));
-        return restaurant;
+        return open ? restaurant : rejectWithValue(closed);
       },
     ),
   ),
 );
 const anyRestaurant = { distance: ['2500'], keyword: '', units: 'km', size: 0 };
 
-const keepMenu = (state: DeliveryTakeawayState, menu: StoreMenu) => {
+type OpenStore = PayloadAction<
+  Pick<Shop, 'flowType' | 'address' | 'menu'> & Required<Pick<Shop, 'restaurantGU'>>
+>;
+
+const keepMenu = (state: DeliveryTakeawayState, menu?: StoreMenu) => {
   state.menu = menu;
   state.selectedCategoryId = categoriesOf(menu)[0]?.id;
 };
@@ -164,34 +159,24 @@ export const deliveryTakeawaySlice = createSlice({
     setFlowType: (state, { payload }: PayloadAction<FlowType>) => {
       state.flowType = payload;
     },
-    setRestaurantGU: (state, { payload }: PayloadAction<RestaurantRecord>) => {
-      state.restaurantGU = payload;
-    },
-    /** A restaurant and what it sells change in one step, so that no page tells of another one's dishes. */
-    openStore: (
-      state,
-      {
-        payload,
-      }: PayloadAction<{ restaurant: RestaurantRecord; channel: FlowType; menu: StoreMenu }>,
-    ) => {
-      state.restaurantGU = payload.restaurant;
-      state.restaurantId = payload.restaurant.centroCostosSap;
-      state.menuService = payload.channel;
-      state.menuAddress = state.address;
-      state.error = false;
-      keepMenu(state, payload.menu);
-    },
-    /** People are at the menu again: the service and the address are those that it was chosen for. */
-    returnToMenu: state => {
-      if (state.menuService === undefined) return;
-      state.flowType = state.menuService;
-      state.address = state.menuAddress;
+    /**
+     * A restaurant and what it sells change in one step, so that no page tells of another one's dishes.
+     * A menu that didn't come can be asked for there.
+     */
+    openStore: (state, { payload: { flowType, restaurantGU, address, menu } }: OpenStore) => {
+      state.flowType = flowType;
+      state.restaurantGU = restaurantGU;
+      state.restaurantId = restaurantGU.centroCostosSap;
+      state.menuService = flowType;
+      state.menuAddress = address;
+      state.error = !menu;
+      keepMenu(state, menu);
     },
     setAddress: (state, { payload }: PayloadAction<DeliveryAddress | undefined>) => {
       state.address = payload;
     },
-    setDetail: (state, { payload }: PayloadAction<string>) => {
-      if (state.address) state.address.detail = payload;
+    setHomeAddress: (state, { payload }: PayloadAction<DeliveryAddress>) => {
+      state.homeAddress = payload;
     },
     setPossibleAddress: (state, { payload }: PayloadAction<ShortAddress | undefined>) => {
       state.possibleAddress = payload;
@@ -204,17 +189,11 @@ export const deliveryTakeawaySlice = createSlice({
     },
   },
   extraReducers: on => {
-    follow(on, getRestaurantThunk, {
-      done: (state, restaurant) => {
-        state.restaurantGU = restaurant;
-      },
-    });
     follow(on, getMenuByStoreIdThunk, {
       loading: 'isLoading',
       started: (state, { storeId, channel }) => {
         state.restaurantId = storeId;
         state.menuService = channel;
-        state.menuAddress = state.address;
         state.menu = undefined;
         state.error = false;
       },
@@ -238,25 +217,16 @@ addServices({ storeMenus: () => new MenuTADService() });
 
 export const {
   openStore,
-  returnToMenu,
   setAddress,
-  setDetail,
   setFlowType,
+  setHomeAddress,
   setPaymentAttemps,
   setPossibleAddress,
-  setRestaurantGU,
   setSelectedCategory,
 } = deliveryTakeawaySlice.actions;
-
-export const restaurantGUSelector = (state: RootState) => state.deliveryTakeaway.restaurantGU;
 
 const { DORRELS_DM } = BrandTypeIdEnum;
 
 /** The business line that back ends know a brand's chosen restaurant by. */
 export const extractDM = (restaurant: RestaurantRecord | undefined, code: string): string =>
   restaurant?.lineaDeNegocio?.toUpperCase() === DORRELS_DM ? DORRELS_DM : code;
-
-export function useExtractLineaNegocio() {
-  const restaurant = useAppSelector(restaurantGUSelector);
-  return { extractDM: (code: string) => extractDM(restaurant, code) };
-}

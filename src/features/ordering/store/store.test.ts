@@ -48,10 +48,10 @@ it('leaves out what isn’t sold at this hour', async () => {
 
 const open = { tipoDia: '4', diaSemana: 'X', horaInicio: '11:00', horaFin: '16:00' };
 const closed = { ...open, horaInicio: '20:00', horaFin: '23:00' };
-const place = { latitud: 40, longitud: -3, marca: '10', channel: FlowType.DELIVERY };
+const place = { latitud: 40, longitud: -3, marca: '10' };
 
-it.each<[string, Partial<RestaurantRecord>[], object, string | undefined]>([
-  ['an open one', [{ centroCostosSap: '1', horarioSf: [open] }], { centroCostosSap: '1' }, '1'],
+it.each<[string, Partial<RestaurantRecord>[], object]>([
+  ['an open one', [{ centroCostosSap: '1', horarioSf: [open] }], { centroCostosSap: '1' }],
   [
     'a closed one, whatever comes after it',
     [
@@ -59,23 +59,18 @@ it.each<[string, Partial<RestaurantRecord>[], object, string | undefined]>([
       { centroCostosSap: '2', horarioSf: [open] },
     ],
     { code: '204', nextHourOpen: '20:00' },
-    undefined,
   ],
-  ['one without hours', [{ centroCostosSap: '1' }], { code: '204' }, undefined],
-  ['none', [], { code: '204', message: 'No content' }, undefined],
-])('the restaurant that delivers to an address: %s', async (_, data, answer, chosen) => {
-  const getMenuByStoreId = jest.fn().mockRejectedValue(new Error('down'));
+  ['one without hours', [{ centroCostosSap: '1' }], { code: '204' }],
+  ['none', [], { code: '204', message: 'No content' }],
+])('the restaurant that delivers to an address: %s', async (_, data, answer) => {
   const { store } = renderHookIn(useRestaurant, {
     services: {
       restaurants: { getRestaurants: async () => ({ data, total: data.length }) },
-      storeMenus: { getMenuByStoreId },
     },
   });
   const outcome = await act(() => store.dispatch(getStoreThunk(place)));
   expect(outcome.payload).toMatchObject(answer);
-  // Without its menu it stays the chosen one.
-  const { isLoading, error, restaurantId } = store.getState().deliveryTakeaway;
-  expect([isLoading, error, restaurantId]).toEqual([false, !!chosen, chosen]);
+  expect(store.getState().deliveryTakeaway.isLoading).toBe(false);
 });
 
 it('a menu opens with its first category, and narrows down to one or shows all', async () => {

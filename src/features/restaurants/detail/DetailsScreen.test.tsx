@@ -2,7 +2,6 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { registerNeighbours } from '@/Components/neighbours';
 import { DayType } from '@/core/openingHours';
-import { FlowType } from '@/core/ordering/flowType';
 import { navigate, navigationRef } from '@/core/navigation';
 import { getServicesMenuThunk, menuRequest } from '@/features/menu';
 import { useTAD } from '@/features/ordering';
@@ -42,21 +41,17 @@ const getServices = async () => [
 const getProducts = jest.fn(async () => []);
 beforeEach(() => getProducts.mockClear());
 
-type Params = { id: string; distance?: number; prevroute?: 'ORDER_SCREEN' };
-const open = (
-  getRestaurantById: (id: string) => Promise<RestaurantRecord>,
-  { params, flowType = FlowType.EMPTY }: { params?: Partial<Params>; flowType?: FlowType } = {},
-) =>
+type Params = { distance?: number; prevroute?: 'ORDER_SCREEN'; takesAway?: boolean };
+const open = (getRestaurantById: (id: string) => Promise<RestaurantRecord>, params?: Params) =>
   renderScreen(<DetailsScreen />, {
     route: 'RESTAURANT_DETAIL',
     params: { id: '1001', ...params },
-    state: { deliveryTakeaway: { flowType } },
     services: { restaurants: { getRestaurantById, getServices }, menus: { getProducts } },
   });
 const button = (name: string) => screen.getByRole('button', { name });
 
 it('tells all about a restaurant', async () => {
-  const page = await open(async () => centro, { params: { distance: 3.456 } });
+  const page = await open(async () => centro, { distance: 3.456 });
   expect(screen.getByText('Calle Mayor 1, 28013 - Madrid')).toBeOnTheScreen();
   expect(screen.getByText('3,46 km')).toBeOnTheScreen();
   expect(screen.getByText('910 00 00 01')).toBeOnTheScreen();
@@ -104,8 +99,8 @@ it.each([
   [undefined, true],
   ['ORDER_SCREEN' as const, false],
 ])('to take away, coming from %s, it can be ordered from: %s', async (prevroute, canOrder) => {
-  const flow = { params: { prevroute }, flowType: FlowType.TAKE_AWAY };
-  await open(async () => ({ ...centro, horarioSf: allDay }), flow);
+  const params = { prevroute, takesAway: !prevroute };
+  await open(async () => ({ ...centro, horarioSf: allDay }), params);
   expect(screen.getByText('Abierto hasta las 23:59 h')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Reservar' })).toBeNull();
   expect(screen.queryAllByRole('button', { name: 'Realizar pedido' })).toHaveLength(
@@ -116,17 +111,11 @@ it.each([
 it('asks before an order here costs people their basket of another restaurant', async () => {
   const page = await renderScreen(<DetailsScreen />, {
     route: 'RESTAURANT_DETAIL',
-    params: { id: '1001' },
-    state: {
-      deliveryTakeaway: {
-        flowType: FlowType.TAKE_AWAY,
-        restaurantGU: { centroCostosSap: '1002', nombre: 'Kiro Norte' },
-      },
-      ...openBasket('b1'),
-    },
+    params: { id: '1002', takesAway: true },
+    state: openBasket('b1'),
     services: {
       restaurants: {
-        getRestaurantById: async () => ({ ...centro, horarioSf: allDay }),
+        getRestaurantById: async id => ({ ...centro, centroCostosSap: id, horarioSf: allDay }),
         getServices,
       },
     },

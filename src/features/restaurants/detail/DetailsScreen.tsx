@@ -18,6 +18,7 @@ import { useAppSelector } from '@/core/store';
 import { useTAD, useTakeaway } from '@/features/ordering';
 import { Colors, getTheme, RestaurantTheme, Spacer } from '@/theme';
 
+import { Purpose } from '../purpose';
 import type { RestaurantRecord } from '../record';
 import { Actions } from './Actions';
 import { Contact } from './Contact';
@@ -45,6 +46,15 @@ function useLeaveWithBrand(leave: () => void) {
 
 /** One restaurant: where it is, when it is open, and the ways to it. */
 export function DetailsScreen() {
+  const { takesAway, prevroute } = useRoute<'RESTAURANT_DETAIL'>().params;
+  return (
+    <Purpose takesAway={takesAway || !!prevroute}>
+      <Restaurant />
+    </Purpose>
+  );
+}
+
+function Restaurant() {
   const { id } = useRoute<'RESTAURANT_DETAIL'>().params;
   const { load, reload } = useRestaurant(id);
   const { loadingMenu } = useTakeaway();

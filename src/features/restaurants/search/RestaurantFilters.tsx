@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type BottomSheetHandle } from '@/Components/Organisms/BottomSheet';
 import { CurrentFiltersList, FiltersBottomSheet } from '@/Components/Organisms/Filters';
 import { config } from '@/core/config';
+import { useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useTAD } from '@/features/ordering';
 import { Spacer } from '@/theme';
@@ -50,6 +51,7 @@ function FilterRestaurantsBottomSheet({
   bottomRef: RefObject<BottomSheetHandle | null>;
 }) {
   const { filters, services, hasLocationPermission, addFilters } = useRestaurants('filters');
+  const navigation = useNavigation();
   const { flowType, onSetFlowType } = useTAD();
   return (
     <FiltersBottomSheet
@@ -61,8 +63,10 @@ function FilterRestaurantsBottomSheet({
       testID="filterRestaurantBottomSheet"
       handleFiltersSelected={choice => {
         const chosen = chosenInSheet(choice);
-        if (chosen.servicios.includes(config('TAKE_AWAY_SERVICE')))
+        if (chosen.servicios.includes(config('TAKE_AWAY_SERVICE'))) {
           onSetFlowType(FlowType.TAKE_AWAY);
+          navigation.setParams({ takesAway: true });
+        }
         addFilters(chosen);
       }}
       clearFilters={() => addFilters({ distance: [], servicios: servicesOfFlow(flowType) })}

@@ -106,16 +106,18 @@ it('looks around once people have allowed it in the settings', async () => {
 });
 
 describe('to take away', () => {
+  const shopOf = (restaurantGU: RestaurantRecord) => ({
+    flowType: FlowType.TAKE_AWAY,
+    restaurantId: restaurantGU.centroCostosSap,
+    restaurantGU,
+  });
   const setUp = async (basketOf?: RestaurantRecord) => {
     const calls: string[] = [];
     const getMenuByStoreId = jest.fn(async (id: string) => (calls.push(`menu ${id}`), {}));
     const view = await renderScreen(<Finder />, {
       route: 'RESTAURANTS',
-      params: { mapList: 'list' },
-      state: {
-        deliveryTakeaway: { flowType: FlowType.TAKE_AWAY, restaurantGU: basketOf },
-        ...openBasket(basketOf && 'b1'),
-      },
+      params: { mapList: 'list', takesAway: true },
+      state: openBasket(basketOf && 'b1', basketOf && { shop: shopOf(basketOf) }),
       services: {
         restaurants: { getRestaurants: found },
         storeMenus: { getMenuByStoreId },

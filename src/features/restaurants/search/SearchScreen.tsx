@@ -5,6 +5,7 @@ import { Loader } from '@/Components/Atoms/Loader';
 import { LoadView } from '@/Components/Molecules/LoadView';
 import { Header } from '@/Components/Organisms/Header';
 import { ModalSettings } from '@/Components/Organisms/ModalSettings';
+import { config } from '@/core/config';
 import type { Load } from '@/core/loading';
 import { useGoBack, useRoute } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
@@ -17,6 +18,7 @@ import { useLinkTheme } from '@/theme/useLinkTheme';
 
 import type { RestaurantRecord } from '../record';
 import { clearFilters } from '../slice';
+import { Purpose } from '../purpose';
 import { useRestaurants } from '../useRestaurants';
 import { servicesOfFlow } from './filters';
 import { List } from './List';
@@ -41,7 +43,13 @@ function useFinds(): Load<RestaurantRecord[]> {
 }
 
 /** Finds a restaurant by name, place, distance and services, on a list or a map. */
-export function SearchScreen() {
+export const SearchScreen = () => (
+  <Purpose takesAway={useRoute<'RESTAURANTS'>().params?.takesAway}>
+    <Search />
+  </Purpose>
+);
+
+function Search() {
   const { deepTheme, mapList, validatedPermissions } = useRoute<'RESTAURANTS'>().params ?? {};
   useLinkTheme(deepTheme);
   const dispatch = useAppDispatch();
@@ -67,6 +75,15 @@ export function SearchScreen() {
     begin();
     return () => void dispatch(clearFilters());
   }, [dispatch]);
+
+  // "Reservar" and links lead here also while people look for a restaurant to order from.
+  const turn = useEffectEvent(() => {
+    const takeAway = config('TAKE_AWAY_SERVICE');
+    const { servicios: chosen } = finder.filters;
+    if (flowType !== FlowType.TAKE_AWAY && chosen.includes(takeAway))
+      finder.addFilters({ servicios: chosen.filter(id => id !== takeAway) });
+  });
+  useEffect(() => turn(), [flowType]);
 
   const { addFilters, eraseFilters } = finder;
   const showAll = useCallback(() => {

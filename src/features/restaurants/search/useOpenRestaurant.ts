@@ -17,12 +17,17 @@ export function useTakeAwayMode() {
 export function useOpenRestaurant() {
   const navigation = useNavigation();
   const takesAway = useTakeAwayMode();
+  const isOrdering = useTAD().flowType === FlowType.TAKE_AWAY;
   const { orderFrom, isOpening } = useOrderFrom();
 
   const openDetail = useCallback(
     ({ centroCostosSap: id = '', distance }: RestaurantRecord) =>
-      navigation.navigate(SCREEN_NAMES.RESTAURANT_DETAIL, { id, distance }),
-    [navigation],
+      navigation.navigate(SCREEN_NAMES.RESTAURANT_DETAIL, {
+        id,
+        distance,
+        ...(isOrdering && { takesAway: true }),
+      }),
+    [navigation, isOrdering],
   );
 
   return { openDetail, openRestaurant: takesAway ? orderFrom : openDetail, isOpening };

@@ -20,7 +20,7 @@ import {
 import { type CouponChannel, usableCoupons } from './usableCoupons';
 
 /** The brand that coupons must be valid in; nothing until the open ticket has been read. */
-function useCouponBrand(channel: CouponChannel) {
+function useCouponBrand(channel: CouponChannel, ofOrder?: string) {
   const { theme } = useCustomTheme();
   const { preTicketOnUnit } = useTickets();
   const [open, setOpen] = useState<{ ticket?: CurrentTicket }>();
@@ -34,7 +34,7 @@ function useCouponBrand(channel: CouponChannel) {
     };
   }, [preTicketOnUnit]);
   if (channel === 'POS' && !open) return undefined;
-  const line = channel === 'POS' ? open?.ticket?.brand : theme?.brandTypeId;
+  const line = channel === 'POS' ? open?.ticket?.brand : (ofOrder ?? theme?.brandTypeId);
   const name = getThemeNameByAbbreviation(line);
   return name === 'Default' ? 'Kiro' : name;
 }
@@ -61,14 +61,17 @@ const ticketActions = (dispatch: AppDispatch, memberNumber: string) => ({
   },
 });
 
-/** Which of the member's coupons the order or ticket at hand accepts, and what they take off it. */
-export function usePromos(channel: CouponChannel) {
+/**
+ * Which of the member's coupons the order or ticket at hand accepts, and what they take off it. `brand`
+ * is the code of the order's, where that is known.
+ */
+export function usePromos(channel: CouponChannel, brand?: string) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const { isLoggedIn } = useUserSession();
   const memberNumber = String(useProfile().contact.partnerId);
   const { promotions, getPromotions, loading } = usePromotions();
-  const themeName = useCouponBrand(channel);
+  const themeName = useCouponBrand(channel, brand);
 
   useEffect(() => {
     const { promosPayGo, isLoading } = store.getState().promotions;
