@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { type Page, type Route } from 'playwright-core';
 
-import { AT_ONCE, CHALLENGED, enterCard } from './cardSteps';
+import { AT_ONCE, CHALLENGED, enterCard, REFUSED } from './cardSteps';
 import { order, orderFrom } from './orderSteps';
 import {
   confirmOrder,
@@ -192,8 +192,94 @@ async function otherTab() {
   return page;
 }
 
+/** Changes what the back end does from now on. */
+async function steer(path: string, body: object) {
+  const given = { data: body };
+  assert.ok((await app.phone().request.patch(`${app.url()}/control/${path}`, given)).ok());
+}
+
+const refuseCard = async (page: Page, { pay }: Purchase) => {
+  await app.answer({ method: 'POST', path: '/paycomet/payments/preauth', body: { errorCode: 9 } });
+  await pay(page);
+  await page.getByText('Código de error: 9').waitFor();
+  await press(page, 'Entendido');
+};
+
+/** What the service may say of a basket that has become an order, in place of the order. */
+const refusals = [400, 404, 409].map((usedBasketStatus): [string, (typeof histories)[string]] => [
+  `a card is refused, and the service answers ${usedBasketStatus} for the used-up basket`,
+  async (page, purchase) => {
+    await steer('settings', { usedBasketStatus });
+    await refuseCard(page, purchase);
+    await purchase.pay(page);
+    return page;
+  },
+]);
+
+const recoverDishes = async (page: Page, { pay }: Purchase) => {
+  await press(page, 'Sí, recuperar');
+  await page.getByRole('heading', { name: 'Mis productos (2)' }).waitFor();
+  await press(page, 'Pagar');
+  await fillCheckout(page);
+  await pay(page);
+  return page;
+};
+
 /** What can only happen to a basket, or to the order that it becomes. */
 const historiesOfOrders: typeof histories = {
+  ...Object.fromEntries(refusals),
+  'a card reaches the service late': async (page, { pay }) => {
+    let arrive = async () => {};
+    await app.phone().route(
+      '**/payment/instrument',
+      async route => {
+        const request = route.request();
+        const given = { headers: await request.allHeaders(), data: request.postData() ?? '' };
+        arrive = async () => void (await app.phone().request.post(request.url(), given));
+        await route.abort();
+      },
+      { times: 1 },
+    );
+    await pay(page);
+    await press(page, 'Entendido');
+    await app.phone().route(
+      '**/commerce/KR/order',
+      async route => {
+        await arrive();
+        await route.continue();
+      },
+      { times: 1 },
+    );
+    await pay(page);
+    return page;
+  },
+  'it was made in another tab, which has closed': async (page, purchase) => {
+    const other = await otherTab();
+    await press(other, 'Pagar');
+    await fillCheckout(other);
+    await refuseCard(other, purchase);
+    await other.close();
+    await purchase.pay(page);
+    await page.getByText('Este pedido ya está hecho').waitFor();
+    return recoverDishes(page, purchase);
+  },
+  'a card is refused, and the cart is opened from the home': async (page, purchase) => {
+    await refuseCard(page, purchase);
+    await press(page, 'Ver más opciones de pago');
+    await press(page, 'Cambiar método de pago');
+    await page.frameLocator('iframe').getByLabel('Número de tarjeta').waitFor();
+    console.log(await page.evaluate(() => [location.href, history.length, JSON.stringify(history.state)]));
+    // As a link leads away from there.
+    await page.evaluate(() => history.go(1 - history.length));
+    await page.waitForURL('**/HOME');
+    await openSheet(page, 'Pedidos y reservas');
+    await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();
+    await page.getByText('Tu pedido ya no puede ser modificado').waitFor();
+    await press(page, 'Entendido');
+    await fillCheckout(page);
+    await purchase.pay(page);
+    return page;
+  },
   'it could not be made, and was made and paid in another tab': async (page, { pay }) => {
     await app.answer({ method: 'POST', path: '/commerce/KR/order', status: 500 });
     await pay(page);
@@ -315,6 +401,40 @@ test('two orders at once: people hear of the first before they pay the second', 
   await press(page, 'Entendido');
   await press(page, 'Volver');
   await page.getByRole('button', { name: 'Ver carrito' }).waitFor();
+});
+
+test('an order that gets dearer while it is made is recorded and charged as it is confirmed then', async () => {
+  const { open, pay, told } = purchases.order;
+  const page = await open();
+  await app.phone().route(
+    '**/commerce/KR/order',
+    async route => {
+      await steer('dishes/302', { price: 10.2 });
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  await pay(page);
+  await page.getByText('El total de tu pedido es ahora de 17,90 €').waitFor();
+  await press(page, 'Entendido');
+  assert.deepEqual(await app.charged(), []);
+  await confirmOrder(page, '17,90 €');
+  await page.getByText(told).waitFor();
+  assert.deepEqual(await app.charged(), [1790]);
+});
+
+test('an order names the card that has paid it, not one that was refused', async () => {
+  const { open, pay, told, otherCard } = purchases.order;
+  const page = await open();
+  await press(page, 'Ver más opciones de pago');
+  await enterCard(page, REFUSED, otherCard);
+  await pay(page);
+  await press(page, 'Entendido');
+  await enterCard(page, AT_ONCE, otherCard);
+  await pay(page);
+  await page.getByText(told).waitFor();
+  await press(page, 'Entendido');
+  await page.getByText('MASTER CARD ****4444', { exact: true }).waitFor();
 });
 
 test('an order that a promotion covers whole says what people can do', async () => {

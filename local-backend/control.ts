@@ -125,6 +125,19 @@ export function addControl(
     },
   );
 
+  /** What a dish costs from now on, in euros; a basket has its new price once it is ordered. */
+  app.patch<{ Params: { id: string }; Body: { price: number } }>(
+    '/control/dishes/:id',
+    async ({ params, body }) => {
+      const rows = Object.values(state.menus)
+        .flatMap(({ tariffs }) => tariffs.flatMap(({ Articulos }) => Articulos))
+        .filter(({ IdArticulo }) => IdArticulo === params.id);
+      if (!rows.length) throw new Refusal(404, `There is no dish ${params.id}`);
+      for (const row of rows) row.PVP = body.price;
+      return { price: body.price };
+    },
+  );
+
   app.get('/control/charges', async () =>
     Object.entries(state.gateway.operations).flatMap(([order, operations]) =>
       operations.filter(isPaid).map(({ cents }) => ({ order, cents })),

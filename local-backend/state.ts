@@ -39,6 +39,8 @@ const seedAll = (config: Config, shops: Shops) => ({
     guestBasketSeconds: 30 * 60,
     memberBasketSeconds: 24 * 60 * 60,
     orderSeconds: 25 * 60,
+    /** How the commerce service answers for a basket that has become an order: 200 gives the order. */
+    usedBasketStatus: 200,
   },
   pool: seedPool(config),
   members: seedMembers(),

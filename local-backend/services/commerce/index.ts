@@ -210,11 +210,9 @@ export const commerce: Service = (app, { config, state, only }) => {
     forCustomer,
     async request => {
       const basket = basketOf(request);
-      const card = recordIn(bodyOf(request), 'payment_card');
-      const masked_number = `XXXXXXXXXXXX${textIn(card, 'number').slice(-4)}`;
       basket.instruments.push({
         payment_instrument_id: randomUUID(),
-        payment_card: { card_type: textIn(card, 'card_type'), masked_number },
+        payment_card: cardIn(bodyOf(request)),
       });
       return changed(basket);
     },
@@ -251,6 +249,8 @@ export const commerce: Service = (app, { config, state, only }) => {
     const id = textIn(bodyOf(request), 'basket_id');
     request.params.id = id;
     const made = orderOfBasket(state, id, customerOf(request));
+    const { usedBasketStatus: status } = state.settings;
+    if (made && status !== 200) throw new Refusal(status, `The basket ${id} has been ordered`);
     return orderDocument(state, made ?? placeOrder(state, basketOf(request)));
   });
 
@@ -286,6 +286,20 @@ export const commerce: Service = (app, { config, state, only }) => {
     return order;
   };
 
+  app.patch(
+    '/details/:brand/order/:no/payment/:instrument',
+    forCustomer,
+    async (request, reply) => {
+      const { instrument } = request.params as { instrument: string };
+      const held = orderOf(request).basket.instruments.find(
+        ({ payment_instrument_id: id }) => id === instrument,
+      );
+      if (!held) throw new Refusal(404, `The order has no payment instrument ${instrument}`);
+      held.payment_card = cardIn(bodyOf(request));
+      return reply.code(204).send();
+    },
+  );
+
   app.post('/details/:brand/orders/:no/notes', forCustomer, async (request, reply) => {
     const body = bodyOf(request);
     orderOf(request).notes.push({
@@ -301,6 +315,12 @@ export const commerce: Service = (app, { config, state, only }) => {
     notes: orderOf(request).notes,
   }));
 };
+
+function cardIn(body: Body) {
+  const card = recordIn(body, 'payment_card');
+  const masked_number = `XXXXXXXXXXXX${textIn(card, 'number').slice(-4)}`;
+  return { card_type: textIn(card, 'card_type'), masked_number };
+}
 
 /** Refuses an address without what the courier needs. */
 function addressIn(body: Body) {

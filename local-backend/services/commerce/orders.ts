@@ -1,7 +1,8 @@
 import { type Account } from '../pool/accounts';
 import { Refusal } from '../../refusal';
 import { type State } from '../../state';
-import { type Basket, documentOf } from './baskets';
+import { type Basket, documentOf, storeOf } from './baskets';
+import { pricesOf } from './pricing';
 
 export type Order = {
   no: string;
@@ -45,13 +46,15 @@ export function orderDocument(state: State, order: Order) {
   };
 }
 
-/** Its basket is used up. */
+/** At today's prices. Its basket is used up. */
 export function placeOrder(state: State, basket: Basket): Order {
   const { commerce } = state;
   if (!basket.lines.length) throw new Refusal(400, 'The basket is empty');
   if (!basket.billingAddress || !basket.shippingAddress)
     throw new Refusal(400, 'The basket has no address');
   if (!basket.instruments.length) throw new Refusal(400, 'The basket has no payment instrument');
+  const store = storeOf(state, basket.storeId);
+  for (const line of basket.lines) line.prices = pricesOf(state, store, line);
   const no = `aa-${String((commerce.lastOrder += 1)).padStart(7, '0')}`;
   const order: Order = { no, basket, createdAt: Date.now(), notes: [] };
   commerce.orders.unshift(order);

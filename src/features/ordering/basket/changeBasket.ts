@@ -17,9 +17,10 @@ import {
   type EcommerceBasket,
   type EcommerceBasketItem,
   type EcommerceOrder,
+  isOpenOrder,
   whoOrders,
 } from '../commerce';
-import { showGenericError, tellBasketEnded } from '../store/dialog';
+import { showGenericError, tellBasketEnded, tellOrderFixed } from '../store/dialog';
 import type { MiddlewareOrder } from '../store/pointOfSale';
 import { forgetContext } from './context';
 
@@ -103,30 +104,71 @@ async function sendChange(api: Api, basketId: string, { send, isMade }: BasketCh
   }
 }
 
-/** The phone forgets a basket that is no more, and says what became of it: `order`, if it was ordered. */
+/** Gives what puts the dishes of an ended basket into a new one; nothing while somebody may have paid them. */
+type WayBack = (
+  ended: RootState['shoppingCart']['data'],
+  order?: EcommerceOrder,
+) => AppThunk<Promise<(() => Promise<void>) | undefined>>;
+let wayBack: WayBack = () => async () => undefined;
+/** Whoever fills baskets stands above. */
+export const registerWayBack = (way: WayBack) => void (wayBack = way);
+
+/** The phone forgets a basket that is no more, says what became of it, and offers its dishes again. */
 export const endBasket =
   (basketId: string, order?: EcommerceOrder): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { data } = getState().shoppingCart;
     if (data.basketId !== basketId) return;
     dispatch(basketLost(basketId));
-    if (data.productList.length) dispatch(tellBasketEnded(data.shop, order));
+    if (data.productList.length) {
+      const again = await dispatch(wayBack(data, order));
+      dispatch(tellBasketEnded(data.shop, order, again));
+    }
     await forgetContext();
   };
 
-/** For calls about an open basket. One that turns out to be no more ends on the phone as well. */
+/** The order that the basket has become, if it has. */
+export const orderMade = ({ shoppingCart }: RootState): EcommerceOrder | undefined => {
+  const document = shoppingCart.data.orderEcommerce;
+  return document && 'order_no' in document && document.order_no ? document : undefined;
+};
+
+/**
+ * The order that a basket has become which the service has no more; nothing when it ran out. Where the service
+ * doesn't tell the order, it is the one that the phone has made.
+ */
+export const orderOfBasket =
+  (basketId: string): AppThunk<Promise<EcommerceOrder | undefined>> =>
+  async (_dispatch, getState, { baskets }) =>
+    (await baskets.orderOf(basketCaller(getState()), basketId)) ?? orderMade(getState());
+
+/**
+ * For calls about an open basket. One that turns out to be no more ends on the phone as well, unless it is an
+ * order by now that can be paid: people are led to that.
+ */
 export async function whileThere<Answer>(api: Api, basketId: string, call: Promise<Answer>) {
-  const { dispatch, getState, extra } = api;
+  const { dispatch } = api;
   try {
     return await call;
   } catch (failure) {
     if (isGone(failure) && openBasketId(api) === basketId) {
-      const asked = extra.baskets.orderOf(basketCaller(getState()), basketId);
-      await dispatch(endBasket(basketId, await asked.catch(() => undefined)));
+      const order = await dispatch(orderOfBasket(basketId));
+      if (order && isOpenOrder(order)) {
+        dispatch(basketOrdered({ basketId, order }));
+        dispatch(tellOrderFixed(() => void dispatch(giveUpOrder(basketId))));
+      } else await dispatch(endBasket(basketId, order));
     }
     throw failure;
   }
 }
+
+/** One that nobody pays is never prepared. */
+const giveUpOrder =
+  (basketId: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(basketLost(basketId));
+    await forgetContext();
+  };
 
 /** Changes the basket at the commerce service. It must be this call's turn. */
 export async function changeBasket(api: Api, basketId: string | undefined, change: BasketChange) {

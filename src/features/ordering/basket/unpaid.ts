@@ -10,18 +10,31 @@ import { openModalcart, tellBasketEnded } from '../store/dialog';
 import { modalType } from '../store/modals';
 import type { Shop } from '../store/shop';
 import { getRestaurantThunk, openStore } from '../store/slice';
-import { isGone } from './changeBasket';
+import { isGone, registerWayBack } from './changeBasket';
 import { type BasketContext, forgetContext, isTooOld, shopIn } from './context';
 import { previewOf } from './lines';
 import { addProductToBasketThunk } from './operations';
+import { brandNamed } from './shop';
 
-/** A new basket with what an order had, in front of the menu that it came from. */
+interface Ended {
+  basketId: string;
+  /** Code of its brand. */
+  brand?: string;
+  shop: Shop;
+  lines: EcommerceBasketItem[];
+}
+
+/** A new basket with what one that is no more had, in front of the menu that it came from. */
 const fillAgain =
-  (
-    lines: EcommerceBasketItem[],
-    { flowType, restaurantId, address }: Shop,
-  ): AppThunk<Promise<void>> =>
-  async dispatch => {
+  ({ basketId, brand, shop: ended, lines }: Ended): AppThunk<Promise<void>> =>
+  async (dispatch, getState, { baskets }) => {
+    // Another window may have been about to pay it.
+    const asked = baskets.orderOf(callerOf(getState(), brand), basketId);
+    const order = await asked.catch(() => undefined);
+    if (order && isPaidOrder(order)) return void dispatch(tellBasketEnded(ended, order));
+    const brandName = brandNamed(brand);
+    if (brandName && brandName !== getThemeName(getState())) dispatch(changeTheme(brandName));
+    const { flowType, restaurantId, address } = ended;
     const request = { storeId: restaurantId ?? '', channel: flowType };
     const { restaurantGU, menu } = await dispatch(getRestaurantThunk(request)).unwrap();
     const shop = { flowType, restaurantId, restaurantGU, address, menu };
@@ -33,7 +46,7 @@ const fillAgain =
       c_ard_masterID,
     }));
     const preview = product.map(line => previewOf(line, menu.items));
-    await dispatch(addProductToBasketThunk({ product, preview, shop }));
+    await dispatch(addProductToBasketThunk({ product, preview, shop })).unwrap();
   };
 
 /** What an order has that nobody has paid, nor may have. */
@@ -58,30 +71,34 @@ const unpaidLines =
 export const offerUnpaid =
   (kept: BasketContext): AppThunk<Promise<boolean>> =>
   async (dispatch, getState, { baskets }) => {
-    const { BASKET_ID, ON_CREATE } = kept;
-    const brandName = kept.BISSNESS_LINE as BrandName;
-    const shop = shopIn(kept);
-    const caller = callerOf(getState(), BRANDS[brandName].code);
-    const readOrder = () => baskets.orderOf(caller, BASKET_ID);
-    const goOnWith = async (lines: EcommerceBasketItem[]) => {
-      // Another window may have been about to pay it.
-      const order = await readOrder().catch(() => undefined);
-      if (order && isPaidOrder(order)) return void dispatch(tellBasketEnded(shop, order));
-      if (brandName !== getThemeName(getState())) dispatch(changeTheme(brandName));
-      await dispatch(fillAgain(lines, shop));
+    const { BASKET_ID: basketId, ON_CREATE } = kept;
+    const { code: brand } = BRANDS[kept.BISSNESS_LINE as BrandName];
+    const caller = callerOf(getState(), brand);
+    const ask = (lines: EcommerceBasketItem[]) => {
+      const filling = () => dispatch(fillAgain({ basketId, brand, shop: shopIn(kept), lines }));
+      const recover = () => void unlessOver(filling()).catch(() => ask(lines));
+      dispatch(openModalcart(modalType('ORDER_NOT_PAID', recover)));
     };
     try {
-      const isOpen = await baskets.getBasket(caller, BASKET_ID).catch(failure => {
+      const isOpen = await baskets.getBasket(caller, basketId).catch(failure => {
         if (!isGone(failure)) throw failure;
       });
       if (isOpen) return false;
-      const lines = await dispatch(unpaidLines(await readOrder()));
+      const lines = await dispatch(unpaidLines(await baskets.orderOf(caller, basketId)));
       await forgetContext();
       if (!lines.length || isTooOld(ON_CREATE, caller.isLoggedIn, clock.now())) return false;
-      dispatch(openModalcart(modalType('ORDER_NOT_PAID', () => void unlessOver(goOnWith(lines)))));
+      ask(lines);
       return true;
     } catch {
       // It is asked about again at the next start.
       return false;
     }
   };
+
+registerWayBack(({ basketId = '', brand, shop, productList }, order) => async dispatch => {
+  const lines = order
+    ? await dispatch(unpaidLines({ product_items: productList, ...order }))
+    : productList;
+  if (!lines.length || !shop?.restaurantId) return undefined;
+  return () => dispatch(fillAgain({ basketId, brand, shop, lines }));
+});

@@ -9,9 +9,8 @@ import {
   orderAccepted,
   whileThere,
 } from '../basket/changeBasket';
-import { BASKET_GONE, type BasketAddress } from '../commerce';
+import { BASKET_GONE, type BasketAddress, isOpenOrder, type OrderCard } from '../commerce';
 import type { MiddlewareOrder, OrderTicket } from '../store/pointOfSale';
-import { isOwnOrder } from './ownOrder';
 
 interface Validation {
   basketId: string;
@@ -38,7 +37,7 @@ export const validateOrderThunk = createAppThunk(
 
 interface OrderRequest {
   basketId: string;
-  paymentMethod: { cardType: string; number: string };
+  paymentMethod: OrderCard;
 }
 
 /** Makes an order of the basket, which is used up by it. */
@@ -58,7 +57,8 @@ export const generateOrderEcommerceThunk = createAppThunk(
         if (left) dispatch(basketFound(left));
         throw failure;
       });
-      if (!(await dispatch(isOwnOrder(order))))
+      // Another phone may have made it a while ago.
+      if (!isOpenOrder(order))
         throw { code: BASKET_GONE, message: 'The basket was ordered elsewhere' };
       dispatch(basketOrdered({ basketId, order }));
       return order;

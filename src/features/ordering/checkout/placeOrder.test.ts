@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 
 import { getCmsDataThunk } from '@/core/cms';
@@ -12,13 +13,19 @@ import { refreshBasket } from '../basket/changeBasket';
 import { basketPriceSelector, previewOf } from '../basket/lines';
 import { addProductToBasketThunk } from '../basket/operations';
 import { basketShop } from '../basket/shop';
-import { shopChanged } from '../basket/slice';
+import { closeModalcart, shopChanged } from '../basket/slice';
+import '../basket/unpaid';
 import { BASKET_GONE, callerOf, EcommerceBasketService } from '../commerce';
-import { getRestaurantThunk } from '../store/slice';
-import { paymentOrderId, placeOrder, PRICE_CHANGED } from './placeOrder';
+import { getRestaurantThunk, setPaymentAttemps } from '../store/slice';
+import { paymentOrderOf } from './paymentOrder';
+import { placeOrder, PRICE_CHANGED } from './placeOrder';
 import { PaymentTADService } from '../store/pointOfSale';
 
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => 'abc' }));
+jest.mock('@/platform/digest', () => ({
+  sha256: async (text: string) =>
+    jest.requireActual('crypto').createHash('sha256').update(text).digest('hex'),
+}));
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
 let backend: Awaited<ReturnType<typeof startRealBackend>>;
@@ -66,6 +73,9 @@ async function fullBasket(path?: string, isAnswer?: boolean) {
   return store;
 }
 
+const paymentOrderIn = (store: Awaited<ReturnType<typeof fullBasket>>) =>
+  paymentOrderOf(store.getState().shoppingCart.data.basketId ?? '');
+
 const sent = async (path: string) => {
   const requests: { path: string; status: number; body: { OrderId?: string } }[] = await (
     await backend.call('/control/requests')
@@ -90,7 +100,7 @@ it.each([
     order_total: 25,
   });
   const records = await sent('/loyalty/orderTicket');
-  expect(records.at(-1)?.body.OrderId).toBe(paymentOrderId(store.getState()));
+  expect(records.at(-1)?.body.OrderId).toBe(await paymentOrderIn(store));
 });
 
 it('makes no order at another price than the confirmed one', async () => {
@@ -128,61 +138,91 @@ async function orderElsewhere(store: Awaited<ReturnType<typeof fullBasket>>, isP
   await baskets.addBillingAddress(caller, basketId, address);
   await baskets.createPaymentInstrument(caller, basketId, { cardType: 'Visa', number: '1111' });
   const order = await baskets.createOrder(caller, basketId);
-  const body = { ...order, payment_status: isPaid ? 'paid' : 'not_paid' };
-  await backend.call('/control/answers', 'POST', {
-    method: 'POST',
-    path: '/commerce/KR/order',
-    body,
-  });
+  if (!isPaid) return;
+  const body = { ...order, payment_status: 'paid' };
+  const path = '/commerce/KR/order';
+  await backend.call('/control/answers', 'POST', { method: 'POST', path, body });
 }
 
-it.each([
-  ['paid', true, 'Este pedido ya está pagado'],
-  ['ordered', false, 'Este pedido ya está hecho'],
-])(
-  'a basket that was %s elsewhere is said to be, wherever it is noticed',
-  async (_, isPaid, title) => {
-    for (const notice of [placeOrder(confirmed), refreshBasket()]) {
-      const store = await fullBasket();
-      await orderElsewhere(store, isPaid);
-      await store.dispatch(notice as AppThunk<Promise<unknown>>).catch(() => undefined);
-      expect(shown(store)).toBe(title);
-      expect(store.getState().shoppingCart.data.basketId).toBeUndefined();
-    }
-    expect(await sent('/loyalty/orderTicket')).toEqual([]);
-  },
-);
-
-it('an order that has been called off is not charged any more, and said to be', async () => {
-  const store = await fullBasket();
-  await store.dispatch(placeOrder(confirmed));
-  await backend.call('/control/settings', 'PATCH', { orderSeconds: 0 });
-  const again = store.dispatch(placeOrder(confirmed));
-  await expect(again).rejects.toMatchObject({ code: BASKET_GONE });
-  expect(shown(store)).toBe('Tu pedido se ha cancelado');
+it('a basket that was paid elsewhere is said to be, wherever it is noticed', async () => {
+  for (const notice of [placeOrder(confirmed), refreshBasket()]) {
+    const store = await fullBasket();
+    await orderElsewhere(store, true);
+    await store.dispatch(notice as AppThunk<Promise<unknown>>).catch(() => undefined);
+    expect(shown(store)).toBe('Este pedido ya está pagado');
+    expect(store.getState().shoppingCart.data.basketId).toBeUndefined();
+  }
+  expect(await sent('/loyalty/orderTicket')).toEqual([]);
 });
 
 it.each([
+  ['before anything was tried here', false],
   ['after a try here has failed', true],
-  ['while it is being ordered here', false],
-])('leaves the payment to another phone that orders the basket %s', async (_, hasFailed) => {
+])('an order that another phone made %s has the same payment order here', async (_, hasFailed) => {
   const store = await fullBasket(hasFailed ? '/KR/order' : undefined);
-  if (hasFailed) {
-    await expect(store.dispatch(placeOrder(confirmed))).rejects.toBeTruthy();
-    await orderElsewhere(store, false);
-  } else {
-    const cards = ['1', '2'].map(payment_instrument_id => ({ payment_instrument_id }));
-    await backend.call('/control/answers', 'POST', {
-      method: 'POST',
-      path: '/commerce/KR/order',
-      body: { order_no: 'aa-1', order_total: 25, payment_instruments: cards },
-      times: 2,
-    });
+  if (hasFailed) await expect(store.dispatch(placeOrder(confirmed))).rejects.toBeTruthy();
+  await orderElsewhere(store, false);
+  expect(await store.dispatch(refreshBasket())).toBeUndefined();
+  expect(store.getState().shoppingCart.modal?.button_secundary_text).toBe('Cancelar pedido');
+
+  // On record, it stays as the first of them has recorded it.
+  for (let pays = 0; pays < 2; pays += 1) {
+    store.dispatch(setPaymentAttemps(0));
+    const order = await store.dispatch(placeOrder(confirmed));
+    expect(order).toMatchObject({ order_no: 'aa-0001201', order_total: 25 });
   }
-  const here = store.dispatch(placeOrder(confirmed));
-  await expect(here).rejects.toMatchObject({ code: BASKET_GONE });
-  expect(shown(store)).toBe('Este pedido ya está hecho');
-  expect(await sent('/loyalty/orderTicket')).toEqual([]);
+  const records = await sent('/loyalty/orderTicket');
+  expect(records.map(({ body }) => body.OrderId)).toEqual([await paymentOrderIn(store)]);
+});
+
+it('each new order is recorded, however often an earlier one was tried', async () => {
+  const store = await fullBasket();
+  store.dispatch(setPaymentAttemps(2));
+  await store.dispatch(placeOrder(confirmed));
+  expect(await sent('/loyalty/orderTicket')).toHaveLength(1);
+});
+
+type Store = Awaited<ReturnType<typeof fullBasket>>;
+it.each<[string, (store: Store) => Promise<unknown>, string]>([
+  [
+    'called off',
+    async store => {
+      await store.dispatch(placeOrder(confirmed));
+      await backend.call('/control/settings', 'PATCH', { orderSeconds: 0 });
+    },
+    'Tu pedido se ha cancelado',
+  ],
+  [
+    'made, while the service doesn’t tell of it',
+    async store => {
+      await backend.call('/control/settings', 'PATCH', { usedBasketStatus: 409 });
+      await orderElsewhere(store, false);
+    },
+    'Tu carrito ya no está disponible',
+  ],
+])('the dishes of an order that was %s can be ordered anew', async (_, happen, title) => {
+  const store = await fullBasket();
+  await happen(store);
+  const { basketId } = store.getState().shoppingCart.data;
+  const again = store.dispatch(placeOrder(confirmed));
+  await expect(again).rejects.toMatchObject({ code: BASKET_GONE });
+  expect(shown(store)).toBe(title);
+  // The first try to fill a new basket fails, and they are asked again.
+  const lost = { method: 'POST', path: '/commerce/products/*', status: 500 };
+  await backend.call('/control/answers', 'POST', lost);
+  const { shoppingCart } = store.getState();
+  store.dispatch(closeModalcart());
+  shoppingCart.modal?.callback?.();
+  await waitFor(() => expect(shown(store)).toBe(title));
+  store.getState().shoppingCart.modal?.callback?.();
+  await waitFor(() =>
+    expect(store.getState().shoppingCart.data.productList).toMatchObject([
+      { product_id: '100', quantity: 2 },
+    ]),
+  );
+  expect(store.getState().shoppingCart.data.basketId).not.toBe(basketId);
+  await backend.call('/control/settings', 'PATCH', { orderSeconds: 1500 });
+  await expect(store.dispatch(placeOrder(confirmed))).resolves.toMatchObject({ order_total: 25 });
 });
 
 it('a basket that has run out is said to have', async () => {

@@ -4,7 +4,7 @@ import { inMadrid } from '@/core/dates';
 import { eurosToCents } from '@/core/money';
 import { FlowType } from '@/core/ordering/flowType';
 import { addServices, type AppThunk, type RootState } from '@/core/store';
-import { getZorvoId, newOrderId, type PaymentMethod } from '@/features/payments';
+import { findCharge, getZorvoId, payerOf, type PaymentMethod } from '@/features/payments';
 
 import { restaurantGUToBasketAddress, shortAddressToBasketAddress } from '../basket/addresses';
 import {
@@ -14,16 +14,25 @@ import {
   endBasket,
   inTurn,
   isGone,
+  orderMade,
+  orderOfBasket,
   setOrdering,
 } from '../basket/changeBasket';
 import { basketShop } from '../basket/shop';
 import { basketProblemSelector } from '../cart/minimum';
-import { BASKET_GONE, type EcommerceOrder, isPaidOrder, isPayable } from '../commerce';
+import {
+  BASKET_GONE,
+  type EcommerceOrder,
+  isOpenOrder,
+  isPaidOrder,
+  type OrderCard,
+} from '../commerce';
 import { showGenericError } from '../store/dialog';
-import { PaymentTADService } from '../store/pointOfSale';
+import { type MiddlewareOrder, PaymentTADService } from '../store/pointOfSale';
+import { setPaymentAttemps } from '../store/slice';
 import { type OrderContact, splitName } from './contact';
 import { generateOrderEcommerceThunk, syncOrderThunk, validateOrderThunk } from './operations';
-import { isOwnOrder } from './ownOrder';
+import { paymentOrderOf } from './paymentOrder';
 import { middlewareOrder, orderTicket } from './posOrder';
 import { deliveryTime } from './slots';
 
@@ -52,12 +61,6 @@ function samePrice(total: number, { order_total }: { order_total?: number }) {
     throw { code: PRICE_CHANGED, message: 'The order has another price' };
 }
 
-/** The order that the basket has become, if it has. */
-export const orderMade = ({ shoppingCart }: RootState): EcommerceOrder | undefined => {
-  const document = shoppingCart.data.orderEcommerce;
-  return document && 'order_no' in document && document.order_no ? document : undefined;
-};
-
 /** Whether there is an order, or may be one, that nothing can be changed of any more. */
 export const isOrderFixed = (state: RootState) => {
   const { isUnsure, orderMiddleware } = state.shoppingCart.data;
@@ -66,8 +69,8 @@ export const isOrderFixed = (state: RootState) => {
 
 /**
  * Reads what is about to be paid, which may have changed on another phone. Gives the order that the
- * basket has become in an earlier try here, which may be paid by now. One that was made or paid elsewhere,
- * or called off, ends here.
+ * basket has become, here or there, which a charge of this phone may have paid by now. One that was paid
+ * elsewhere, or called off, ends here.
  */
 const findOrder =
   (): AppThunk<Promise<EcommerceOrder | undefined>> =>
@@ -75,17 +78,16 @@ const findOrder =
     inTurn({ getState }, async () => {
       const { basketId = '' } = getState().shoppingCart.data;
       const caller = basketCaller(getState());
-      const held = orderMade(getState());
-      if (!held)
+      if (!orderMade(getState()))
         try {
           dispatch(basketFound(await baskets.getBasket(caller, basketId)));
           return undefined;
         } catch (failure) {
           if (!isGone(failure)) throw failure;
         }
-      const order = (await baskets.orderOf(caller, basketId)) ?? held;
-      const isOpen = order && (isPaidOrder(order) || isPayable(order));
-      if (isOpen && (await dispatch(isOwnOrder(order)))) {
+      const order = await dispatch(orderOfBasket(basketId));
+      const charge = async () => findCharge(await paymentOrderOf(basketId), payerOf(getState()));
+      if (order && (isOpenOrder(order) || (isPaidOrder(order) && (await charge())))) {
         dispatch(basketOrdered({ basketId, order }));
         return order;
       }
@@ -105,54 +107,97 @@ export const readOrder = (): AppThunk<Promise<void>> => async dispatch => {
   }
 };
 
+const cardOf = ({ cardBrand, cardNumber = '' }: PaymentMethod): OrderCard => ({
+  cardType: getCardBrandTAD(cardBrand),
+  number: cardNumber,
+});
+
+/** What was confirmed, as the restaurant checks it. */
+const orderToCheck =
+  (confirmed: Confirmation, customerId: string): AppThunk<Promise<MiddlewareOrder>> =>
+  async (_dispatch, getState) => {
+    const { contact, comment, slot, prepTime } = confirmed;
+    const orderId = await paymentOrderOf(getState().shoppingCart.data.basketId ?? '');
+    const now = clock.now();
+    const buyer = {
+      ...splitName(contact.name),
+      phone: contact.phone,
+      comment,
+      deliveryTime: deliveryTime(slot, prepTime, now),
+      orderId,
+      customerId,
+    };
+    return middlewareOrder(getState(), buyer, inMadrid(now));
+  };
+
 /** Lets the restaurant check the basket, and makes an order of it. */
 const makeOrder =
   (confirmed: Confirmation, customerId: string): AppThunk<Promise<EcommerceOrder>> =>
   async (dispatch, getState) => {
-    const { contact, comment, slot, prepTime, card, total } = confirmed;
+    const { contact, card, total } = confirmed;
     const { basketId = '' } = getState().shoppingCart.data;
     const state = getState();
     const problem = basketProblemSelector(state);
     if (problem) throw { code: problem, message: 'The basket can’t be ordered' };
     samePrice(total, state.shoppingCart.data.orderEcommerce ?? {});
+    const order = await dispatch(orderToCheck(confirmed, customerId));
     const { flowType, restaurantGU = {}, address } = basketShop(state);
-    const now = clock.now();
     const { firstName, lastName } = splitName(contact.name);
-    const order = middlewareOrder(
-      state,
-      {
-        firstName,
-        lastName,
-        phone: contact.phone,
-        comment,
-        deliveryTime: deliveryTime(slot, prepTime, now),
-        orderId: newOrderId(),
-        customerId,
-      },
-      inMadrid(now),
-    );
     const basketAddress =
       flowType === FlowType.DELIVERY && address
         ? shortAddressToBasketAddress(address, firstName, lastName)
         : restaurantGUToBasketAddress(restaurantGU, firstName, lastName);
     const check = validateOrderThunk({ basketId, address: basketAddress, order });
     samePrice(total, await dispatch(check).unwrap());
-    const made = await dispatch(
-      generateOrderEcommerceThunk({
-        basketId,
-        paymentMethod: {
-          cardType: getCardBrandTAD(card.cardBrand),
-          number: card.cardNumber ?? '',
-        },
-      }),
-    ).unwrap();
+    const paymentMethod = cardOf(card);
+    const made = await dispatch(generateOrderEcommerceThunk({ basketId, paymentMethod })).unwrap();
     if (!made.order_no) throw { message: 'The order has no number' };
     return made;
   };
 
+/** Whether an order is on record, so that somebody may have tried to pay it: here, or on another phone. */
+const isRecorded =
+  ({ order_no }: EcommerceOrder): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState, { payments }) => {
+    if (getState().deliveryTakeaway.paymentAttemps) return true;
+    const record = await payments.getOrderDetails(order_no).catch(() => undefined);
+    if (!record?.Pedido) return false;
+    dispatch(setPaymentAttemps(1));
+    return true;
+  };
+
+/** Lets an order name the card that is about to pay it, after another one was refused. */
+const nameCard =
+  (order: EcommerceOrder, card: OrderCard): AppThunk<EcommerceOrder> =>
+  (dispatch, getState, { baskets }) => {
+    const instruments = order.payment_instruments ?? [];
+    const last = instruments.at(-1);
+    const { card_type, masked_number } = last?.payment_card ?? {};
+    const isNamed =
+      card_type === card.cardType && masked_number?.slice(-4) === card.number.slice(-4);
+    if (!last || isNamed) return order;
+    const payment = {
+      orderId: order.order_no,
+      orderTotal: order.order_total ?? 0,
+      paymentInstrumentId: last.payment_instrument_id,
+      paymentMethodId: 'CREDIT_CARD',
+      card,
+    };
+    // It is paid all the same.
+    void baskets.editPaymentToOrder(basketCaller(getState()), payment).catch(() => undefined);
+    const payment_card = { card_type: card.cardType, masked_number: card.number };
+    const named = {
+      ...order,
+      payment_instruments: [...instruments.slice(0, -1), { ...last, payment_card }],
+    };
+    const { basketId = '' } = getState().shoppingCart.data;
+    dispatch(basketOrdered({ basketId, order: named }));
+    return named;
+  };
+
 /**
  * Makes an order of the basket and has it recorded, so that a card can be charged for it, unless it turns
- * out to be paid. Each further try goes on where the last one ended.
+ * out to be paid. Each further try goes on where the last one ended, also one on another phone.
  */
 export const placeOrder =
   (confirmed: Confirmation): AppThunk<Promise<EcommerceOrder>> =>
@@ -161,22 +206,23 @@ export const placeOrder =
     try {
       const { isLoggedIn, contact: member } = getState().user;
       const customerId = String((isLoggedIn ? member.partnerId : await getZorvoId()) ?? '');
-      const order =
-        (await dispatch(findOrder())) ?? (await dispatch(makeOrder(confirmed, customerId)));
+      const found = await dispatch(findOrder());
+      // Those were of an earlier order.
+      if (!found) dispatch(setPaymentAttemps(0));
+      const order = found ?? (await dispatch(makeOrder(confirmed, customerId)));
       if (isPaidOrder(order)) return order;
       samePrice(confirmed.total, order);
       // A card is charged for recorded orders only.
-      if (!getState().deliveryTakeaway.paymentAttemps) {
+      if (!found || !(await dispatch(isRecorded(found)))) {
         const { email, phone } = confirmed.contact;
-        const ticket = orderTicket(getState(), order, { email, phone, customerId });
+        const checked =
+          getState().shoppingCart.data.orderMiddleware ??
+          (await dispatch(orderToCheck(confirmed, customerId)));
+        const ticket = orderTicket(getState(), order, checked, { email, phone, customerId });
         await dispatch(syncOrderThunk(ticket)).unwrap();
       }
-      return order;
+      return dispatch(nameCard(order, cardOf(confirmed.card)));
     } finally {
       dispatch(setOrdering(false));
     }
   };
-
-/** The id that an order was checked and recorded under: all tries to charge it share it. */
-export const paymentOrderId = ({ shoppingCart }: RootState): string =>
-  shoppingCart.data.orderMiddleware?.Pedido.IdPedido ?? '';

@@ -73,14 +73,26 @@ export function middlewareOrder(state: RootState, buyer: Buyer, now: Dayjs): Mid
 /** The article that stands for a discount at the point of sale. */
 const DISCOUNT = '400';
 
-/** The record that ties an order to its payment and its buyer. */
+/** An order's lines, which may cost something else than when the restaurant checked them. */
+function orderedLines(state: RootState, { product_items }: EcommerceOrder) {
+  const inMenu = basketLinesSelector(state);
+  return product_items?.map(line =>
+    posLine({
+      ...inMenu.find(({ product_id }) => product_id === line.product_id),
+      ...line,
+      c_ard_qualifiers: line.c_ard_qualifiers,
+    }),
+  );
+}
+
+/** The record that ties an order to its payment and its buyer, as the restaurant has `checked` it. */
 export function orderTicket(
   state: RootState,
   order: EcommerceOrder,
+  checked: MiddlewareOrder,
   { email, phone, customerId }: Pick<Buyer, 'phone' | 'customerId'> & { email: string },
 ): Omit<OrderTicket, 'EcommerceSession'> {
-  const { orderMiddleware: checked, applyPromo } = state.shoppingCart.data;
-  if (!checked) throw { message: 'The order has not been checked' };
+  const { applyPromo } = state.shoppingCart.data;
   if (!customerId) throw { message: 'Nobody is known to order' };
   const { Ceco, LineaDeNegocio, Pedido } = checked;
   const discount = order.order_price_adjustments?.[0];
@@ -102,7 +114,14 @@ export function orderTicket(
     Pedido: {
       ...Pedido,
       IdPedido: order.order_no,
-      PedidoDetalle: [...Pedido.PedidoDetalle, ...(discountLine ? [discountLine] : [])],
+      MetodosPago: Pedido.MetodosPago.map(method => ({
+        ...method,
+        Importe: order.order_total ?? method.Importe,
+      })),
+      PedidoDetalle: [
+        ...(orderedLines(state, order) ?? Pedido.PedidoDetalle),
+        ...(discountLine ? [discountLine] : []),
+      ],
     },
     Descuentos: discount?.promotion_id
       ? [{ Codigo: discount.promotion_id, Descripcion: applyPromo.promotion?.descripcion }]

@@ -4,9 +4,9 @@ import type { OrderDetail } from '@/features/payments';
 import type { EcommerceOrder } from '../commerce';
 import { longestWait } from './slots';
 
-/** "VISA ****1111"; nothing for an order without a card. */
+/** "VISA ****1111", of the card that was tried last; nothing for an order without one. */
 export function cardText({ payment_instruments }: Pick<EcommerceOrder, 'payment_instruments'>) {
-  const { card_type = '', masked_number = '' } = payment_instruments?.[0]?.payment_card ?? {};
+  const { card_type = '', masked_number = '' } = payment_instruments?.at(-1)?.payment_card ?? {};
   const number = masked_number.slice(-8).replaceAll('X', '*');
   return [card_type.toUpperCase(), number].filter(Boolean).join(' ');
 }

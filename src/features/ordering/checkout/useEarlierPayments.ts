@@ -4,8 +4,9 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { askAbout, type Charge, ownCharges, payerOf, useShowCharge } from '@/features/payments';
 import { showAlert } from '@/platform/alert';
 
+import { orderMade } from '../basket/changeBasket';
 import { purchaseOf } from './orderDetail';
-import { orderMade, paymentOrderId } from './placeOrder';
+import { paymentOrderOf } from './paymentOrder';
 
 /** So long people wait for what the back office knows. */
 const LONGEST_MS = 10_000;
@@ -49,7 +50,7 @@ export function useEarlierPayments() {
 
   return async (): Promise<boolean> => {
     const state = store.getState();
-    const current = paymentOrderId(state);
+    const current = await paymentOrderOf(state.shoppingCart.data.basketId ?? '');
     const charges = (await ownCharges(payerOf(state))).filter(
       // Of the others people were told before they made an order of this basket.
       charge => purchaseOf(charge) && (charge.order === current || !orderMade(state)),

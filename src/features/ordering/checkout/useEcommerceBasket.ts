@@ -2,8 +2,9 @@ import { useMemo } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
+import { orderMade } from '../basket/changeBasket';
 import { addNoteThunk } from './operations';
-import { type Confirmation, isOrderFixed, orderMade, placeOrder, readOrder } from './placeOrder';
+import { type Confirmation, isOrderFixed, placeOrder, readOrder } from './placeOrder';
 
 /** The basket on its way to being an order. */
 export function useEcommerceBasket() {

@@ -15,7 +15,8 @@ import { useTAD } from '../store/accessors';
 import { funnelOf } from '../store/funnel';
 import { BASKET_GONE, type EcommerceOrder, isPaidOrder } from '../commerce';
 import { minimumSelector, problemText } from '../cart/minimum';
-import { type Confirmation, paymentOrderId, PRICE_CHANGED } from './placeOrder';
+import { paymentOrderOf } from './paymentOrder';
+import { type Confirmation, PRICE_CHANGED } from './placeOrder';
 import { useEarlierPayments } from './useEarlierPayments';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
@@ -49,12 +50,12 @@ export function usePayRun({ findTerminal }: PayRun) {
     const { deliveryTakeaway, shoppingCart } = store.getState();
     const { paymentAttemps } = deliveryTakeaway;
     const { flowType } = basketShop(store.getState());
-    const paymentId = paymentOrderId(store.getState());
+    const { basketId = '' } = shoppingCart.data;
+    const paymentId = await paymentOrderOf(basketId);
     const order = {
       ...made,
       flow: flowType === FlowType.TAKE_AWAY ? flowType : FlowType.DELIVERY,
     };
-    const { basketId } = shoppingCart.data;
     const next = {
       name: SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN,
       params: { order, paymentId, comment, email: contact.email, basketId },

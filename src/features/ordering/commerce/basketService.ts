@@ -17,6 +17,7 @@ import {
   type EcommerceOrderSearch,
   type NewBasket,
   type NewBasketItem,
+  type OrderCard,
   type OrderDiscount,
   orderDocument,
   type OrderNote,
@@ -28,7 +29,15 @@ import {
 /** The code of a failed call whose basket is no more: it ran out, or has become an order. */
 export const BASKET_GONE = 'BASKET_GONE';
 
-const isGone = (failure: unknown) => isAxiosError(failure) && failure.response?.status === 404;
+const statusOf = (failure: unknown) =>
+  isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
+const isGone = (failure: unknown) => statusOf(failure) === 404;
+/** Those that say nothing of the basket: whoever asks isn't let in, or has to wait. */
+const OF_CALLER = [401, 403, 408, 429];
+const isRefusal = (failure: unknown) => {
+  const status = statusOf(failure);
+  return status >= 400 && status < 500 && !OF_CALLER.includes(status);
+};
 const orGone = (failure: unknown) => {
   throw isGone(failure) ? { code: BASKET_GONE, message: 'The basket is no more' } : failure;
 };
@@ -115,11 +124,7 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
     await this.put(path, address, await this.as(caller)).catch(orGone);
   }
 
-  createPaymentInstrument(
-    caller: Caller,
-    basketId: string,
-    card: { cardType: string; number: string },
-  ) {
+  createPaymentInstrument(caller: Caller, basketId: string, card: OrderCard) {
     const path = `/details/${caller.brand}/baskets/${id(basketId)}/payment/instrument`;
     return this.ofBasket(caller, 'post', path, {
       payment_method_id: 'CREDIT_CARD',
@@ -134,25 +139,25 @@ export class EcommerceBasketService extends HttpServiceEcommerce {
   }
 
   /**
-   * The order that a basket has become, as it is by now; nothing for one that ran out. Ask it only about a
-   * basket that is no more: an open one would be ordered.
+   * The order that a basket has become, as it is by now; nothing for one that ran out, or whose order the
+   * service doesn't tell. Ask it only about a basket that is no more: an open one would be ordered.
    */
   async orderOf(caller: Caller, basketId: string): Promise<EcommerceOrder | undefined> {
     try {
       return await this.createOrder(caller, basketId);
     } catch (failure) {
-      if (handleError(failure).code === BASKET_GONE) return undefined;
+      if (handleError(failure).code === BASKET_GONE || isRefusal(failure)) return undefined;
       throw failure;
     }
   }
 
   async editPaymentToOrder(caller: Caller, payment: OrderPayment): Promise<void> {
-    const { orderId, orderTotal, paymentInstrumentId, paymentMethodId } = payment;
+    const { orderId, orderTotal, paymentInstrumentId, paymentMethodId, card } = payment;
     const order = `/details/${caller.brand}/order/${id(orderId)}`;
     const body = {
       amount: orderTotal,
       payment_method_id: paymentMethodId,
-      payment_card: { card_type: 'Visa' },
+      payment_card: { card_type: card?.cardType ?? 'Visa', number: card?.number },
     };
     await this.patch(`${order}/payment/${id(paymentInstrumentId)}`, body, await this.as(caller));
   }

@@ -115,9 +115,9 @@ export type EcommerceOrder = ReadBy<typeof orderDocument>;
 
 export const isPaidOrder = ({ payment_status }: EcommerceOrder) => payment_status === 'paid';
 
-/** Whether an order that isn't paid still can be. */
-export const isPayable = ({ status = '' }: EcommerceOrder) =>
-  !['cancelled', 'failed', 'replaced'].includes(status);
+/** Whether an order isn't paid, and still can be. */
+export const isOpenOrder = (order: EcommerceOrder) =>
+  !isPaidOrder(order) && !['cancelled', 'failed', 'replaced'].includes(order.status ?? '');
 
 export const orderSearch = record(
   {
@@ -149,6 +149,12 @@ export interface NewBasket {
   idPrice?: string;
 }
 
+/** A card as the service takes it; the number may be masked. */
+export interface OrderCard {
+  cardType: string;
+  number: string;
+}
+
 /** What an order is paid with. */
 export interface OrderPayment {
   orderId: string;
@@ -156,6 +162,7 @@ export interface OrderPayment {
   orderTotal: number;
   paymentInstrumentId: string;
   paymentMethodId: string;
+  card?: OrderCard;
 }
 
 /** What the order's coupon takes off it. */

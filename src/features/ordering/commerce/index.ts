@@ -7,7 +7,7 @@ export {
 export { BASKET_GONE, EcommerceBasketService } from './basketService';
 export { type Caller, callerOf, whoOrders } from './caller';
 export type { EcommerceCustomer } from './client';
-export { isPaidOrder, isPayable } from './documents';
+export { isOpenOrder, isPaidOrder } from './documents';
 export type {
   BasketAddress,
   BasketPrice,
@@ -18,6 +18,7 @@ export type {
   EcommerceOrderSearch,
   NewBasket,
   NewBasketItem,
+  OrderCard,
   OrderDiscount,
   OrderNote,
   PaymentInstrument,

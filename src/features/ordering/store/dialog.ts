@@ -2,11 +2,11 @@ import { createAction } from '@reduxjs/toolkit';
 
 import type { CartModal } from '@/Components/Organisms/Modal';
 import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
-import type { AppThunk } from '@/core/store';
+import { type AppThunk, unlessOver } from '@/core/store';
 import { showFailure } from '@/core/utils';
 
-import { type EcommerceOrder, isPaidOrder, isPayable, keepPaidOrder } from '../commerce';
-import { modalType } from './modals';
+import { type EcommerceOrder, isPaidOrder, keepPaidOrder } from '../commerce';
+import { modalType, withDishes } from './modals';
 import type { Shop } from './shop';
 import { showMenuOf } from './showMenu';
 
@@ -20,26 +20,46 @@ const WITH_BASKET: (string | undefined)[] = [
   SCREEN_NAMES.DELIVERY_APPLY_OFFER,
   SCREEN_NAMES.PAYMENT_TAD_SCREEN,
 ];
+const isAtBasket = () => WITH_BASKET.includes(navigationRef.current?.getCurrentRoute()?.name);
+
+/** An order can't be changed any more: leads to its payment, or home from one that people call off. */
+export const tellOrderFixed =
+  (callOff: () => void): AppThunk =>
+  dispatch => {
+    const pay = () => navigate(SCREEN_NAMES.PAYMENT_TAD_SCREEN);
+    const leave = () => {
+      callOff();
+      navigate(SCREEN_NAMES.HOME);
+    };
+    dispatch(openModalcart(modalType('CONTINUE_PAY', pay, leave)));
+  };
 
 /**
- * Says what became of a basket with something in it: it ran out, or became an order elsewhere. Leads to
- * that order, or else back to the menu.
+ * Says what became of a basket with something in it: it ran out, or became an order that is paid or called
+ * off. Leads to a paid order, or else back to the menu; `again` puts the dishes into a new basket, and people
+ * are asked once more when that fails.
  */
 export const tellBasketEnded =
-  (shop?: Shop, order?: EcommerceOrder): AppThunk =>
+  (shop?: Shop, order?: EcommerceOrder, again?: () => Promise<void>): AppThunk =>
   dispatch => {
     const goOn = () => {
-      if (WITH_BASKET.includes(navigationRef.getCurrentRoute()?.name)) dispatch(showMenuOf(shop));
+      if (isAtBasket()) dispatch(showMenuOf(shop));
     };
     const showOrder = () => {
       goOn();
       if (order) navigate(SCREEN_NAMES.FINAL_SUMMARY, { id: order.order_no });
     };
     if (order && isPaidOrder(order)) dispatch(keepPaidOrder(order));
-    const modal = !order
-      ? modalType('BASKET_ENDED', goOn)
-      : isPaidOrder(order)
-        ? modalType('BASKET_PAID', showOrder)
-        : modalType(isPayable(order) ? 'BASKET_ORDERED' : 'BASKET_CALLED_OFF', goOn);
+    const recover = () => {
+      if (isAtBasket()) navigate(SCREEN_NAMES.SHOPPING_CART);
+      void unlessOver(again!()).catch(() => dispatch(tellBasketEnded(shop, order, again)));
+    };
+    const isPaid = order && isPaidOrder(order);
+    const ended = order ? 'BASKET_CALLED_OFF' : 'BASKET_ENDED';
+    const modal = isPaid
+      ? modalType('BASKET_PAID', showOrder)
+      : again
+        ? withDishes(modalType(ended, recover, goOn))
+        : modalType(ended, goOn);
     dispatch(openModalcart({ ...modal, nativeClose: goOn }));
   };

@@ -5,6 +5,9 @@ import { Colors } from '@/theme';
 export const ORDER_IS_FIXED =
   'Tu pedido ya no puede ser modificado. Solamente podrás continuar con el pago o cancelarlo.';
 
+const DISHES_BACK = '<p>¿Quieres recuperar tus productos?</p>';
+const recoverOrNot = { button_text: 'Sí, recuperar', button_secundary_text: 'No, gracias' };
+
 const yesOrNo = { button_text: 'Si, confirmar', button_secundary_text: 'No, cancelar' };
 const paid = {
   icon: 'check-circle-fill',
@@ -123,13 +126,6 @@ const records = {
     button_text: 'Ver el pedido',
     duduv: true,
   },
-  BASKET_ORDERED: {
-    icon: 'shopping-cart',
-    title: 'Este pedido ya está hecho',
-    body: '<p>Lo has hecho en otro dispositivo o en otra ventana, y todavía no está pagado.</p><p>Puedes pagarlo allí.</p>',
-    button_text: 'Entendido',
-    duduv: true,
-  },
   BASKET_CALLED_OFF: {
     icon: 'shopping-cart',
     title: 'Tu pedido se ha cancelado',
@@ -138,11 +134,10 @@ const records = {
     duduv: true,
   },
   ORDER_NOT_PAID: {
+    ...recoverOrNot,
     icon: 'shopping-cart',
     title: 'Tu pedido no se ha pagado',
-    body: '<p>No te hemos cobrado nada, y el restaurante no lo está preparando.</p><p>¿Quieres recuperar tus productos?</p>',
-    button_text: 'Sí, recuperar',
-    button_secundary_text: 'No, gracias',
+    body: `<p>No te hemos cobrado nada, y el restaurante no lo está preparando.</p>${DISHES_BACK}`,
     duduv: true,
   },
   GENERIC_ERROR: {
@@ -166,4 +161,11 @@ export const modalType = (
   callback,
   callback_secundary,
   nativeClose: id === 'LOAD_BRAND' ? callback_secundary : undefined,
+});
+
+/** The same, with the question whether people want their dishes back. */
+export const withDishes = (modal: CartModal): CartModal => ({
+  ...modal,
+  ...recoverOrNot,
+  body: modal.body + DISHES_BACK,
 });
