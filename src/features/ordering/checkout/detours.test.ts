@@ -1,3 +1,4 @@
+import { getCmsDataThunk } from '@/core/cms';
 import { FlowType } from '@/core/ordering/flowType';
 import { startRealBackend } from '@/testing/backend';
 import { phoneOf } from '@/testing/ordering';
@@ -32,7 +33,10 @@ afterAll(() => backend.close());
 const { TAKE_AWAY, DELIVERY, EMPTY } = FlowType;
 const addressOf = (formatted_address: string, detail?: string) => ({
   formatted_address,
-  address_components: [{ types: ['postal_code'], long_name: '28013', short_name: '28013' }],
+  address_components: [
+    { types: ['locality'], long_name: 'Madrid', short_name: 'Madrid' },
+    { types: ['country'], long_name: 'España', short_name: 'ES' },
+  ],
   geometry: { lat: 40.4168, lng: -3.7038 },
   detail,
 });
@@ -119,6 +123,7 @@ describe.each([
   )('$service stays what it is after $name', async ({ detour, flowType }) => {
     const orderer = { ...whose, flowType };
     const begun = phoneOf(orderer);
+    await begun.store.dispatch(getCmsDataThunk());
     await begun.open('1001', flowType === DELIVERY ? home : undefined);
     await begun.add('100', 2);
     const { store } = (await detour(begun, orderer)) ?? begun;
