@@ -164,3 +164,43 @@ test('a changed booking whose answer is lost tells of the old one once it is fou
   const [cancelled] = await app.sent('POST', '/reservations/reserv/cancel_client');
   assert.deepEqual(cancelled?.body, { id_reserv: '482913' });
 });
+
+test('a booking is changed where it is, though a sheet of another restaurant lies open', async () => {
+  await app.rememberMember('ana@example.com', 'Kiro');
+  const link = '<p><a href="velari://VELARI/RESERVE_CONFIRMATION/482913">Tu reserva</a></p>';
+  await app.answer({
+    method: 'GET',
+    path: '/cms/statics/tycreservas',
+    body: [{ title: 'Reservas', summary: link, body: link }],
+  });
+  const page = await app.open('/VELARI/RESTAURANT_DETAIL/1004');
+  const inSheet = (text: string) =>
+    page.getByRole('dialog', { name: 'Reservar' }).getByText(text).filter({ visible: true });
+  await press(page, 'Reservar');
+  await chooseTable(page);
+  await page.getByText('aquí', { exact: true }).click();
+  const followLink = () => page.getByRole('link', { name: 'Tu reserva' }).click();
+  await followLink();
+  await confirmed(page);
+
+  await press(page, 'Gestionar tu reserva');
+  await press(page, 'Modificar');
+  await inSheet('Kiro Centro').waitFor();
+  await inSheet('¿Cuántas personas vais a ser?').waitFor();
+  await page.goBack();
+  await press(page, 'Sí, salir');
+  await page.waitForURL('**/RESERVE_CONFIRMATION/482913');
+  await page.goBack();
+  await page.goBack();
+  await inSheet('Kiro Alcalá de Henares').waitFor();
+  await inSheet('21:00').waitFor();
+
+  await page.getByText('aquí', { exact: true }).click();
+  await followLink();
+  await changeTable(page);
+  await page.getByText('Tu reserva ha sido modificada').waitFor();
+  const [booked] = await app.sent('POST', '/reservations/reserv/reserv');
+  assert.equal((booked?.body as { restaurant: string }).restaurant, 'kiro-centro');
+  const [cancelled] = await app.sent('POST', '/reservations/reserv/cancel_client');
+  assert.deepEqual(cancelled?.body, { id_reserv: '482913' });
+});

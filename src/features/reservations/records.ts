@@ -137,7 +137,7 @@ export interface GuestData {
   zone: string;
 }
 
-/** A booking in the making, or the one on screen. */
+/** What has been chosen of a booking, in the making or made. */
 export interface ReservationDraft {
   /** The restaurant's name. */
   brand: string;
@@ -156,11 +156,18 @@ export interface ReservationRestaurantData {
   name: string;
   slug: string;
   phone: string;
-  /** The code of the booking on screen. */
+  /** The code of the booking there, if there is one. */
   reservationCode: string;
   address: string;
   /** Theme id of its brand. */
   brandId?: string;
+}
+
+/** A booking that is to be made. */
+export interface NewBooking {
+  draft: ReservationDraft;
+  /** Its `reservationCode` names the booking that this one takes the place of, if there is one. */
+  restaurantData: ReservationRestaurantData;
 }
 
 /** A booking that stands, and its restaurant. */

@@ -4,17 +4,19 @@ declare module '@/core/navigation' {
   interface RouteParams {
     ORDERS_RESERVATIONS: undefined;
     SEARCH_RESERVE: undefined;
-    /** With parameters, the new booking takes the place of the one that they name. */
-    RESERVATION_BOTTOM_SHEET: ReplacedReservation | undefined;
+    /** Told nothing, it books at the restaurant that was chosen last. */
+    RESERVATION_BOTTOM_SHEET: SheetPurpose | undefined;
     RESERVE_TERMS_CONDITIONS: undefined;
     RESERVE_CONFIRMATION: ConfirmationParams | undefined;
     MODIFY_RESERVATION: undefined;
   }
 }
 
-export interface ReplacedReservation {
-  /** Its `reservationCode` names the booking that is being replaced. */
+/** What a booking sheet has been opened for. */
+export interface SheetPurpose {
+  /** Its `reservationCode` names the booking that the new one takes the place of, if there is one. */
   restaurantData: ReservationRestaurantData;
+  /** That booking. */
   reservationData?: ReservationDraft;
 }
 

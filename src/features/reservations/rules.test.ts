@@ -1,9 +1,9 @@
 import { findErrors } from '@/core/forms';
 import type { MemberContact, MemberProfile } from '@/features/account';
 
-import { guestOf, guestRules, keepAddress, knownGuest } from './booking/form';
+import { guestOf, guestRules, keepAddress, knownGuest, memberAsGuest } from './booking/form';
 import type { GuestData, ReservationDraft } from './records';
-import { isPast, momentOf, summaryOf } from './rules';
+import { hoursFor, isPast, momentOf, summaryOf } from './rules';
 
 it.each([
   ['21:30', '2024-05-10', '21:30'],
@@ -26,6 +26,12 @@ it.each([
   ['', '2024-05-10T22:00:00Z', true],
 ])('of the hour “%s” knows at %s whether it is over: %s', (hour, now, expected) => {
   expect(isPast({ date: '2024-05-10', hour }, new Date(now))).toBe(expected);
+});
+
+it('offers the hours of as many as come', () => {
+  const day = [{ people: '2', hours: ['13:00'] }];
+  expect(hoursFor(2, day)).toEqual(['13:00']);
+  expect(hoursFor(3, day)).toEqual([]);
 });
 
 it('sums up what has been chosen, in the order of the steps', () => {
@@ -70,17 +76,18 @@ describe('the form', () => {
   it('knows who books, and asks anew what they wish', () => {
     const profile = { firstName: 'Ana', lastName: 'Ruiz', surName: '' } as MemberProfile;
     const contact = { email: 'ana@example.com', phoneNumber: '+34 600 111 222' } as MemberContact;
+    const ana = memberAsGuest(profile, contact);
     const fresh = { comment: '', terms: false, idZone: '' };
     const { name, lastName, email, phone } = whole;
-    expect(knownGuest(whole, profile, contact)).toEqual({ name, lastName, email, phone, ...fresh });
-    const nobody = { ...whole, name: '', lastName: '', email: '', phone: '' };
-    expect(knownGuest(nobody, profile, contact)).toEqual({
+    expect(knownGuest(ana, whole)).toEqual({
       name: 'Ana',
       lastName: 'Ruiz',
       email: 'ana@example.com',
       phone: '600111222',
       ...fresh,
     });
+    expect(knownGuest({ ...ana, phone: '' }, whole).phone).toBe(phone);
+    expect(knownGuest(whole, ana)).toEqual({ name, lastName, email, phone, ...fresh });
   });
 
   it('takes an address as keyboards leave it', () => {

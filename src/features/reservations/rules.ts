@@ -2,7 +2,13 @@ import { dayjs, inMadrid } from '@/core/dates';
 import { getFormattedLeadingNumber, tryParseInt } from '@/core/text';
 import { phoneOf, type RestaurantRecord } from '@/features/restaurants';
 
-import type { ReservationDraft, ReservationRestaurantData } from './records';
+import type {
+  DayAvailability,
+  NewBooking,
+  ReservationDraft,
+  ReservationRestaurantData,
+  TableRequest,
+} from './records';
 
 const DAY = 'YYYY-MM-DD';
 
@@ -34,6 +40,21 @@ export function momentOf({ date, hour }: Pick<ReservationDraft, 'date' | 'hour'>
     hour: `${getFormattedLeadingNumber(hours % 24)}:${hour.split(':')[1] ?? '00'}`,
   };
 }
+
+/** The table that has been chosen, as the platform is asked for it. */
+export const tableOf = ({ draft, restaurantData }: NewBooking): TableRequest => ({
+  restaurant: restaurantData.slug,
+  ...momentOf(draft),
+  people: String(draft.assistants),
+});
+
+/** Whether all is known that makes a table: the day, the hour and for how many. */
+export const isTable = ({ date, hour, assistants }: ReservationDraft) =>
+  !!date && !!hour && assistants > 0;
+
+/** The hours of a day for as many as come. */
+export const hoursFor = (assistants: number, day: DayAvailability[]) =>
+  day.find(({ people }) => Number(people) === assistants)?.hours ?? [];
 
 /** Whether the chosen hour has gone by or, without one, the chosen day. */
 export function isPast(chosen: Pick<ReservationDraft, 'date' | 'hour'>, now: Date) {

@@ -5,9 +5,10 @@ import { type MemberRecord, userSlice } from '@/features/account';
 import { isConnected } from '@/platform/network';
 import { renderHookIn } from '@/testing/renderScreen';
 
-import type { ReservationRecord } from './records';
+import type { NewBooking, ReservationRecord } from './records';
 import { sentTo } from './sentBookings';
 import { UNANSWERED } from './service';
+import { cancelReservation, emptyDraft } from './slice';
 import { useReservation } from './useReservation';
 
 jest.mock('@/platform/network', () => ({ isConnected: jest.fn() }));
@@ -23,11 +24,19 @@ const booking: ReservationRecord = {
   status: 1,
 };
 const restaurant = { name: 'Kiro', slug: 'kiro', phone: '', reservationCode: '', address: '' };
+const table = (changes: Partial<NewBooking> = {}): NewBooking => ({
+  draft: { ...emptyDraft, date: booking.date, hour: booking.time },
+  restaurantData: restaurant,
+  ...changes,
+});
+/** The same table in place of an earlier booking. */
+const changedTable = table({
+  restaurantData: { ...restaurant, reservationCode: booking.id_reserv },
+});
 const lost = async () => Promise.reject({ code: UNANSWERED, message: 'Network Error' });
 
-const shown = ['reservationData', 'restaurantData', 'stillStanding', 'availableHoursList'] as const;
 const start = (reservations: object) => {
-  const { result } = renderHookIn(() => useReservation(...shown), {
+  const { result } = renderHookIn(() => useReservation('stillStanding'), {
     services: {
       reservations: {
         getReservation: async () => booking,
@@ -40,28 +49,12 @@ const start = (reservations: object) => {
   return () => result.current;
 };
 
-it('gives a booking back when its change is given up', async () => {
-  jest.mocked(isConnected).mockResolvedValue(true);
-  const now = start({ createReservation: async () => ({ resp: 1, id_reserv: '482913' }) });
-  act(() => {
-    now().initReservationWith(restaurant);
-    now().addStep('assistants', 4);
-    now().addStep('hour', '21:00');
-  });
-  await act(() => now().createReservation());
-  const held = now().reservationData;
-  expect(held).toMatchObject({ assistants: 4, hour: '21:00' });
-
-  act(() => {
-    now().clearStep('hour');
-    now().initReservationWith(restaurant);
-  });
-  act(() => {
-    now().clearSteps();
-    now().clearModifyReservation();
-  });
-  expect(now().reservationData).toEqual(held);
-  expect(now().restaurantData.reservationCode).toBe('482913');
+it.each([{ date: '' }, { hour: '' }, { assistants: 0 }])('sends no booking with %j', async lack => {
+  const createReservation = jest.fn();
+  const now = start({ createReservation });
+  const { draft } = table();
+  await act(() => now().createReservation(table({ draft: { ...draft, ...lack } })));
+  expect(createReservation).not.toHaveBeenCalled();
 });
 
 it('remembers a booking without an answer until it is found, unless it never left', async () => {
@@ -69,13 +62,9 @@ it('remembers a booking without an answer until it is found, unless it never lef
   const now = start({ createReservation: lost });
   const book = async (online: boolean) => {
     jest.mocked(isConnected).mockResolvedValue(online);
-    await act(() => now().createReservation());
+    await act(() => now().createReservation(table()));
     return !!(await sentTo('kiro'));
   };
-  act(() => {
-    now().initReservationWith(restaurant);
-    now().addStep('date', booking.date);
-  });
   expect(await book(false)).toBe(false);
   expect(await book(true)).toBe(true);
   await act(() => now().getReservation('482913'));
@@ -94,11 +83,7 @@ describe('a changed booking whose answer is lost', () => {
       getReservation: async (code: string) => (code === changed.id_reserv ? changed : booking),
       cancelReservation: async () => ({ resp: 1 }),
     });
-    act(() => {
-      now().initReservationWith(restaurant);
-      now().addStep('date', booking.date);
-    });
-    await act(() => now().createReservation(booking.id_reserv));
+    await act(() => now().createReservation(changedTable));
     expect(createReservation).toHaveBeenCalledWith(
       expect.not.objectContaining({ replaced: expect.anything() }),
     );
@@ -121,27 +106,12 @@ describe('a changed booking whose answer is lost', () => {
   ])('tells so beside a new booking, too, unless cancelled: %s', async (cancelled, standing) => {
     const { now, createReservation } = await change(cancelled);
     createReservation.mockImplementation(async () => ({ resp: 1, id_reserv: '7' }) as never);
-    await act(() => now().createReservation());
+    await act(() => now().createReservation(table()));
     expect(now().stillStanding).toBe(standing);
   });
 });
 
-it('offers the hours of the chosen day and party only', async () => {
-  const now = start({ getAvailability: async () => [{ people: '2', hours: ['13:00'] }] });
-  act(() => {
-    now().addStep('date', '2024-05-10');
-    now().addStep('assistants', 2);
-  });
-  await act(() => now().getAvailability('2024-05-10', 'kiro'));
-  expect(now().availableHoursList).toEqual(['13:00']);
-  act(() => now().addStep('assistants', 3));
-  expect(now().availableHoursList).toEqual([]);
-  act(() => now().addStep('date', '2024-05-11'));
-  expect(now().availableHoursList).toBeUndefined();
-});
-
 describe('what comes late', () => {
-  const norte = { ...restaurant, name: 'Kiro Norte', slug: 'norte' };
   /** Answers when told to, whatever it is asked. */
   const held = <Answer>(answer: Answer) => {
     let release = () => {};
@@ -156,40 +126,15 @@ describe('what comes late', () => {
     return { store, now: result.current, reservation: () => store.getState().reservation };
   };
 
-  it('of a booking looked up by its code leaves the one in the making as it is', async () => {
-    const getReservation = held(booking);
-    const { now, reservation } = setUp({
-      getReservation: getReservation.call,
-      getRestaurantCMInfo: async () => ({ resp: 1, restaurants: [{ id_external: '1001' }] }),
-    });
-    act(() => void now.getReservation('482913'));
-    act(() => {
-      now.initReservationWith(norte);
-      now.addStep('assistants', 2);
-    });
+  it('of a cancellation that is called off leaves nothing waiting', async () => {
+    const cancelling = held({ resp: 1, message: 'Ok' });
+    const { store, reservation } = setUp({ cancelReservation: cancelling.call });
     const before = reservation();
-    await getReservation.release();
+    const running = store.dispatch(cancelReservation('482913'));
+    expect(reservation()).toMatchObject({ isLoading: true, reservationStatus: 'LOADING' });
+    running.abort();
+    await cancelling.release();
     expect(reservation()).toEqual(before);
-  });
-
-  it.each([
-    ['getCalendarAvailability', ['2'], ['2024-05-10']],
-    ['getAvailability', ['2024-05-10', 'kiro'], [{ people: '1', hours: ['13:00'] }]],
-    ['getZones', [], { resp: 1, zones: { 1: 'Terraza' } }],
-  ] as const)('of %s at another restaurant isn’t offered here', async (name, given, answer) => {
-    const asked = held(answer);
-    const { now, reservation } = setUp({ [name]: asked.call });
-    act(() => {
-      now.initReservationWith(restaurant);
-      void (now[name] as (...given: unknown[]) => unknown)(...given);
-      now.initReservationWith(norte);
-    });
-    await asked.release();
-    expect(asked.call).toHaveBeenCalled();
-    expect(reservation()).toMatchObject({ isLoading: false, isLoadingZones: false, error: null });
-    expect(reservation().zoneData.zones).toBeUndefined();
-    expect(reservation().calendarAvailability).toBeUndefined();
-    expect(reservation().horusAvailability).toBeUndefined();
   });
 
   it('of a member’s booking is nothing to who comes after them, on the phone either', async () => {
@@ -199,11 +144,7 @@ describe('what comes late', () => {
     const { store, now, reservation } = setUp({ createReservation: createReservation.call }, {
       numeroSocio: 1001,
     } as MemberRecord);
-    act(() => {
-      now.initReservationWith(restaurant);
-      now.addStep('date', booking.date);
-    });
-    await act(async () => void now.createReservation());
+    await act(async () => void now.createReservation(table()));
     expect(await sentTo('kiro')).toBeDefined();
     await act(async () => void store.dispatch(userSlice.actions.clearProfile()));
     await createReservation.release();

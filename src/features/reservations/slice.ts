@@ -7,54 +7,44 @@ import {
   addToState,
   createAppThunk,
   isOver,
-  latestOnly,
   ofMember,
-  type RootState,
   type ThunkTypes,
-  whileSame,
 } from '@/core/store';
-import { NO_CONNECTION } from '@/core/text';
+import { NO_CONNECTION, SPAIN_CODE } from '@/core/text';
 import { isConnected } from '@/platform/network';
 
 import {
   type Booking,
   type CreatedReservation,
-  type DayAvailability,
   type GuestData,
+  type NewBooking,
   type ReservationDraft,
   type ReservationRecord,
-  type ReservationRequest,
   type ReservationRestaurantData,
   ReservationStatus,
   type ReservationUpdateRequest,
-  type ReservationZones,
   type TableRequest,
 } from './records';
-import { bookedAt } from './rules';
+import { bookedAt, isTable, momentOf, tableOf } from './rules';
 import { forgetReplaced, rememberSent, sentTo } from './sentBookings';
 import { ReserveService, UNANSWERED } from './service';
 
+/** What has been booked, and what the next booking begins with. One in the making is its sheet's own. */
 export interface ReservationState {
-  /** The booking in the making. */
+  /** Who booked last, for the next booking. */
   data: ReservationDraft;
-  /** The booking that was made last. A change that is given up goes back to it. */
+  /** The booking that was made last. */
   prevData?: ReservationDraft;
   /** Where it is. */
   prevRestaurantData?: ReservationRestaurantData;
   isLoading: boolean;
   isLoadingCreate: boolean;
-  isLoadingZones: boolean;
   availabilityModal: boolean;
+  /** The restaurant that was chosen last. */
   restaurantData: ReservationRestaurantData;
   reservationStatus: ReservationStatus;
   /** Code of the booking that was made. */
   reservationId: string;
-  /** `resp` is 1 once the platform has told the zones. */
-  zoneData: ReservationZones;
-  calendarAvailability?: string[];
-  horusAvailability?: DayAvailability[];
-  /** The day that those hours are of. */
-  availabilityDate?: string;
   isReservable?: object;
   createdReservation?: CreatedReservation;
   /** Code of a booking that has been replaced but isn't cancelled: it still stands. */
@@ -82,7 +72,7 @@ export const getRestaurantCMInfoThunk = createAppThunk(
   },
 );
 
-/** Finds a booking for whoever asks. The one in the making stays as it is. */
+/** Finds a booking for whoever asks. */
 export const getReservationThunk = createAppThunk(
   'reserve/getReservationThunk',
   async ({ code }: { code: string }, { extra, dispatch }): Promise<Booking> => {
@@ -99,24 +89,21 @@ export const getReservationThunk = createAppThunk(
   },
 );
 
-/** What a restaurant offers, for as long as a table is being chosen there. */
-const whileBookingThere = <T extends { typePrefix: string }>(thunk: T) =>
-  latestOnly(whileSame(({ reservation }) => reservation.restaurantData.slug, thunk));
-
-export const getAvailability = whileBookingThere(
-  createAppThunk(
-    'reserve/getAvailability',
-    ({ restaurant, date }: { restaurant: string; date: string }, { extra }) =>
-      extra.reservations.getAvailability(restaurant, date),
-  ),
+// What a restaurant offers is told to the sheet that asks.
+export const getAvailability = createAppThunk(
+  'reserve/getAvailability',
+  ({ restaurant, date }: { restaurant: string; date: string }, { extra }) =>
+    extra.reservations.getAvailability(restaurant, date),
 );
 
-export const getCalendarAvailability = whileBookingThere(
-  createAppThunk(
-    'reserve/getCalendarAvailability',
-    ({ restaurant, people }: { restaurant: string; people: string }, { extra }) =>
-      extra.reservations.getCalendarAvailability(restaurant, people),
-  ),
+export const getCalendarAvailability = createAppThunk(
+  'reserve/getCalendarAvailability',
+  ({ restaurant, people }: { restaurant: string; people: string }, { extra }) =>
+    extra.reservations.getCalendarAvailability(restaurant, people),
+);
+
+export const getZones = createAppThunk('reserve/getZones', (request: TableRequest, { extra }) =>
+  extra.reservations.getZones(request),
 );
 
 export const isReservable = createAppThunk(
@@ -124,21 +111,27 @@ export const isReservable = createAppThunk(
   (request: TableRequest, { extra }) => extra.reservations.isReservable(request),
 );
 
-export const getZones = whileBookingThere(
-  createAppThunk('reserve/getZones', (request: TableRequest, { extra }) =>
-    extra.reservations.getZones(request),
-  ),
-);
-
-interface BookingRequest extends ReservationRequest {
-  /** Code of the booking that this one takes the place of. */
-  replaced?: string;
-}
+const requestOf = (booking: NewBooking) => {
+  const guest = booking.draft.reservationData;
+  return {
+    ...tableOf(booking),
+    first_name: guest.name,
+    last_name: guest.lastName,
+    email: guest.email,
+    int_call_code: SPAIN_CODE,
+    phone: guest.phone,
+    source: 'AppMobile',
+    commentary: guest.comment,
+    extra_zone: guest.idZone,
+  };
+};
 
 export const createReservation = createAppThunk(
   'reserve/createReservation',
-  async ({ replaced, ...request }: BookingRequest, { dispatch, extra }) => {
+  async (booking: NewBooking, { dispatch, extra }) => {
+    const request = requestOf(booking);
     const { restaurant, date } = request;
+    const replaced = booking.restaurantData.reservationCode || undefined;
     const couldLeave = await isConnected().catch(() => true);
     const earlier = await sentTo(restaurant);
     await rememberSent(restaurant, { date, replaced: replaced ?? earlier?.replaced });
@@ -157,7 +150,7 @@ export const createReservation = createAppThunk(
       throw isLost ? { code: 'OFFLINE', message: NO_CONNECTION } : failure;
     }
   },
-  { condition: (_, { getState }) => !getState().reservation.isLoadingCreate },
+  { condition: ({ draft }) => isTable(draft) },
 );
 
 export const updateReservation = createAppThunk(
@@ -190,7 +183,7 @@ const noGuest: GuestData = {
   idZone: '',
   zone: '',
 };
-const emptyDraft: ReservationDraft = {
+export const emptyDraft: ReservationDraft = {
   brand: '',
   assistants: 1,
   date: '',
@@ -202,12 +195,10 @@ const initialState: ReservationState = {
   data: emptyDraft,
   isLoading: false,
   isLoadingCreate: false,
-  isLoadingZones: false,
   availabilityModal: false,
   restaurantData: { name: '', slug: '', phone: '', reservationCode: '', address: '' },
   reservationStatus: ReservationStatus.initial,
   reservationId: '',
-  zoneData: { resp: 0 },
   error: null,
 };
 
@@ -228,25 +219,14 @@ const draftOf = (booking: ReservationRecord): ReservationDraft => ({
   },
 });
 
-type Step = keyof ReservationDraft;
-export type StepValue = { [Name in Step]: { step: Name; value: ReservationDraft[Name] } }[Step];
-
 export const reservationSlice = createSlice({
   name: 'reservation',
   initialState,
   reducers: {
-    addReservationStep: (state, { payload }: PayloadAction<StepValue>) => {
-      Object.assign(state.data, { [payload.step]: payload.value });
-    },
-    cancelModifyReservation: state => {
-      if (!state.prevData) return;
-      state.data = state.prevData;
-      state.restaurantData.reservationCode = state.reservationId;
-    },
     clearReservationSteps: state => {
       state.data = emptyDraft;
     },
-    clearReservationStep: (state, { payload: step }: PayloadAction<Step>) => {
+    clearReservationStep: (state, { payload: step }: PayloadAction<keyof ReservationDraft>) => {
       Object.assign(state.data, { [step]: emptyDraft[step] });
     },
     handleAvaliabilityModal: (state, { payload }: PayloadAction<boolean>) => {
@@ -280,36 +260,6 @@ export const reservationSlice = createSlice({
   },
   extraReducers: on => {
     const shared = { loading: 'isLoading', error: 'error' } as const;
-    // What is on offer belongs to one question: the last one's answer must not pass for this one's.
-    follow(on, getCalendarAvailability, {
-      ...shared,
-      started: state => {
-        state.calendarAvailability = undefined;
-      },
-      done: (state, days) => {
-        state.calendarAvailability = days;
-      },
-    });
-    follow(on, getAvailability, {
-      ...shared,
-      started: (state, { date }) => {
-        state.horusAvailability = undefined;
-        state.availabilityDate = date;
-      },
-      done: (state, hours) => {
-        state.horusAvailability = hours;
-      },
-    });
-    follow(on, getZones, {
-      loading: 'isLoadingZones',
-      error: 'error',
-      started: state => {
-        state.zoneData = initialState.zoneData;
-      },
-      done: (state, { resp, extra_zone, zones }) => {
-        state.zoneData = { resp, extra_zone, zones };
-      },
-    });
     follow(on, isReservable, {
       ...shared,
       done: (state, answer) => {
@@ -322,11 +272,11 @@ export const reservationSlice = createSlice({
       started: state => {
         state.stillStanding = undefined;
       },
-      done: (state, created, { date, hour }) => {
+      done: (state, created, { draft, restaurantData }) => {
         state.createdReservation = created;
         state.reservationId = created.id_reserv;
-        state.restaurantData.reservationCode = created.id_reserv;
-        Object.assign(state.data, { date, hour });
+        state.data = { ...draft, ...momentOf(draft) };
+        state.restaurantData = { ...restaurantData, reservationCode: created.id_reserv };
         state.prevData = state.data;
         state.prevRestaurantData = state.restaurantData;
       },
@@ -349,9 +299,10 @@ export const reservationSlice = createSlice({
       },
     });
     follow(on, cancelReservation, {
-      ...shared,
-      started: state => {
-        state.reservationStatus = ReservationStatus.loading;
+      error: 'error',
+      loading: (state, isLoading) => {
+        state.isLoading = isLoading;
+        state.reservationStatus = isLoading ? ReservationStatus.loading : ReservationStatus.initial;
       },
       done: (state, _, code) => {
         state.reservationStatus = ReservationStatus.canceled;
@@ -376,11 +327,3 @@ export function bookingMade(
   if (createdReservation?.id_reserv !== code || !prevData || !prevRestaurantData) return undefined;
   return { code, draft: prevData, restaurantData: prevRestaurantData };
 }
-
-/** The hours of the chosen day for as many as come; nothing until they are known. */
-export const hoursAvailabilitySelector = ({ reservation }: RootState): string[] | undefined => {
-  const { horusAvailability, availabilityDate, data } = reservation;
-  if (!horusAvailability || availabilityDate !== data.date) return undefined;
-  return horusAvailability.find(({ people }) => Number(people) === data.assistants)?.hours ?? NONE;
-};
-const NONE: string[] = [];

@@ -1,5 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
@@ -13,15 +12,14 @@ import {
   type BottomSheetTemplateHandle,
 } from '@/Components/Organisms/BottomSheet';
 import { usePresent } from '@/core/clock/present';
-import { useForm } from '@/core/forms';
+import { dataOf } from '@/core/loading';
 import { SCREEN_NAMES, useNavigation, useRoute } from '@/core/navigation';
-import { useProfile, useUserSession } from '@/features/account';
 import { showAlert } from '@/platform/alert';
 import { useKeyboardVisible } from '@/platform/keyboard';
 import { RestaurantTheme, Spacer } from '@/theme';
 
-import type { ReservationDraft } from '../records';
-import { isPast } from '../rules';
+import type { SheetPurpose } from '../routes';
+import { isPast, isTable } from '../rules';
 import { useReservation } from '../useReservation';
 import {
   ModalModifyReserve,
@@ -30,67 +28,65 @@ import {
   ModalReserveError,
   ModalUnanswered,
 } from './dialogs';
-import { guestOf, guestRules, knownGuest } from './form';
+import { DraftProvider, useNewDraft } from './draft';
+import { guestOf } from './form';
 import { ReserveAssistants } from './ReserveAssistants';
 import { ReserveCalendar } from './ReserveCalendar';
 import { ReserveListHours } from './ReserveListHours';
 import { ReservePersonalData } from './ReservePersonalData';
 import { useBookOnce } from './useBookOnce';
+import { useGuestForm } from './useGuestForm';
+import { STEPS, useOffer } from './useOffer';
 
-const STEPS = 4;
 const LONG_WAIT = 8000;
 
 /** Books a table in four steps: how many, which day, at what hour, and who. */
-export const ReservationBottomSheetScreen = () => (
-  <RestaurantTheme brandId={useReservation('restaurantData').restaurantData.brandId}>
-    <BookingSheet />
-  </RestaurantTheme>
-);
-
-function BookingSheet() {
+export function ReservationBottomSheetScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<'RESERVATION_BOTTOM_SHEET'>();
-  const replaced = params?.restaurantData && params;
+  const { restaurantData } = useReservation('restaurantData');
+  // The sheet keeps its restaurant, also on a browser's way forward, whichever is chosen later.
+  const keepRestaurant = useEffectEvent(() =>
+    navigation.setParams({ restaurantData: { ...restaurantData, reservationCode: '' } }),
+  );
+  useLayoutEffect(() => {
+    if (!params) keepRestaurant();
+  }, [params]);
+
+  // Who comes back to it for another table begins anew.
+  const [opened, setOpened] = useState({ params, times: 0 });
+  if (params !== opened.params) setOpened({ params, times: opened.times + 1 });
+  return (
+    params && (
+      <RestaurantTheme brandId={params.restaurantData.brandId}>
+        <BookingSheet key={opened.times} {...params} />
+      </RestaurantTheme>
+    )
+  );
+}
+
+function BookingSheet({ restaurantData, reservationData: replaced }: SheetPurpose) {
+  const navigation = useNavigation();
   const { height } = useWindowDimensions();
   const keyboardVisible = useKeyboardVisible();
   const { screenIndex, from, onHandlePagination } = usePager();
   const [missing, setMissing] = useState<'none' | 'failed'>();
   const sheet = useRef<BottomSheetTemplateHandle>(null);
-  const reservation = useReservation(
-    'reservationData',
-    'restaurantData',
-    'zones',
-    'isLoading',
-    'isLoadingCreate',
-    'isLoadingZones',
-  );
-  const { reservationData, zones, isLoading, isLoadingCreate } = reservation;
-  const guest = useGuestForm(replaced?.reservationData ?? reservationData);
-  const booking = useBookOnce(replaced);
-
-  const begin = useEffectEvent(() => {
-    // A browser's way forward leads back here after the sheet has been left.
-    if (!replaced) return reservation.addStep('brand', reservation.restaurantData.name);
-    reservation.clearStep('assistants');
-    reservation.clearStep('hour');
-    reservation.clearStep('date');
-    reservation.initReservationWith({ ...replaced.restaurantData, reservationCode: '' });
+  const own = useNewDraft(restaurantData);
+  const { draft } = own;
+  const offer = useOffer(screenIndex, own);
+  const zones = dataOf(offer.zones.load)?.zones;
+  const guest = useGuestForm(replaced, zones);
+  const booking = useBookOnce({
+    restaurantData,
+    draft: { ...draft, reservationData: guestOf(guest.values, zones) },
   });
-  /** However people leave, the booking that was on screen before is there again. */
-  const end = useEffectEvent(() => {
-    reservation.clearSteps();
-    reservation.clearModifyReservation();
-  });
-  useEffect(() => {
-    begin();
-    return () => end();
-  }, []);
+  const { isCreating } = booking;
+  const isModifying = !!restaurantData.reservationCode;
 
-  // Whoever left now would not learn whether the table is booked.
-  usePreventRemove(isLoadingCreate, () => undefined);
   const isAsked = useRef(false);
   const leave = () => {
-    if (isLoadingCreate || isAsked.current) return;
+    if (isCreating || isAsked.current) return;
     isAsked.current = true;
     showAlert({
       title: '¿Deseas salir?',
@@ -118,23 +114,20 @@ function BookingSheet() {
     else navigation.goBack();
   };
 
-  const { date, hour } = reservationData;
+  const { date, hour } = draft;
   const isDayOver = usePresent(now => isPast({ date, hour: '' }, now));
   const isHourOver = usePresent(now => isPast({ date, hour }, now));
   const isIncomplete = [
-    reservationData.assistants <= 0,
+    draft.assistants <= 0,
     !date || isDayOver,
     !hour || isHourOver,
-    reservation.isLoadingZones || !guest.isValid || isHourOver,
+    !isTable(draft) || isHourOver || offer.zones.load.status === 'pending' || !guest.isValid,
   ][screenIndex];
+  const isLast = screenIndex === STEPS.length - 1;
 
-  const confirm = () => {
-    reservation.addStep('reservationData', guestOf(guest.values, zones.zones));
-    void booking.submit();
-  };
   const turnTo = (target: number, kind: 'back' | 'continue') => {
     setMissing(undefined);
-    if (screenIndex === STEPS - 1 && kind === 'continue') confirm();
+    if (isLast && kind === 'continue') void booking.submit();
     else onHandlePagination(target);
   };
   const backToPeople = (reason: 'none' | 'failed') => {
@@ -159,36 +152,38 @@ function BookingSheet() {
         </Text.Heading>
       )}
       <Pager screenIndex={screenIndex} from={from}>
-        {screenIndex === 0 && <ReserveAssistants hasFailed={missing === 'failed'} />}
-        {screenIndex === 1 && <ReserveCalendar onMissing={backToPeople} />}
-        {screenIndex === 2 && <ReserveListHours />}
-        {screenIndex === 3 && <ReservePersonalData form={guest} />}
+        <DraftProvider value={own}>
+          {screenIndex === 0 && <ReserveAssistants hasFailed={missing === 'failed'} />}
+          {screenIndex === 1 && <ReserveCalendar offer={offer.days} onMissing={backToPeople} />}
+          {screenIndex === 2 && <ReserveListHours offer={offer.hours} />}
+          {screenIndex === 3 && <ReservePersonalData form={guest} offer={offer.zones} />}
+        </DraftProvider>
       </Pager>
       {!keyboardVisible && (
         <View style={styles.footer}>
-          {screenIndex === STEPS - 1 && isHourOver && (
+          {isLast && isHourOver && (
             <AlertCard
               mode="error"
               description="La hora que elegiste ya ha pasado. Vuelve atrás y elige otra."
             />
           )}
-          <Stepper length={STEPS} step={screenIndex + 1} />
+          <Stepper length={STEPS.length} step={screenIndex + 1} />
           <ButtonsReserve
             screenIndex={screenIndex}
             onlyOne={screenIndex === 0}
-            nextLabel={screenIndex === STEPS - 1 ? 'CONFIRMAR' : 'Continuar'}
+            nextLabel={isLast ? 'CONFIRMAR' : 'Continuar'}
             disabledNextButton={isIncomplete}
             handlePress={turnTo}
           />
         </View>
       )}
-      {isLoadingCreate ? (
+      {isCreating ? (
         <Creating />
       ) : (
-        <Loader fullscreen visible={isLoading} size="medium" label="Procesando..." />
+        <Loader fullscreen visible={offer.isAwaited} size="medium" label="Procesando..." />
       )}
 
-      {replaced ? (
+      {isModifying ? (
         <ModalReserveEdit
           {...dialog}
           visible={missing === 'none'}
@@ -211,27 +206,20 @@ function BookingSheet() {
         onClose={booking.close}
       />
       <ModalRefused
-        isModifying={!!replaced}
+        isModifying={isModifying}
         visible={booking.question === 'refused'}
         onClose={booking.close}
       />
       <ModalUnanswered
         visible={booking.question === 'unanswered' || booking.question === 'repeat'}
         isRepeating={booking.question === 'repeat'}
-        former={booking.former}
+        restaurantData={restaurantData}
+        email={guest.values.email}
         onConfirm={() => void booking.book()}
         onClose={booking.close}
       />
     </BottomSheetTemplate>
   );
-}
-
-function useGuestForm({ reservationData: last }: ReservationDraft) {
-  const { zones } = useReservation('zones');
-  const { isLoggedIn } = useUserSession();
-  const { profile, contact } = useProfile();
-  const [known] = useState(() => knownGuest(last, profile, contact));
-  return useForm(known, guestRules({ isLoggedIn, zones: zones.zones }));
 }
 
 function Creating() {

@@ -7,7 +7,7 @@ import { Counter } from '@/Components/Molecules/Counter';
 import { openLink } from '@/platform/links';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
-import { useReservation } from '../useReservation';
+import { useDraft } from './draft';
 import { Step } from './Step';
 
 const MOST = 8;
@@ -18,8 +18,8 @@ interface ReserveAssistantsProps {
 }
 
 export function ReserveAssistants({ hasFailed }: ReserveAssistantsProps) {
-  const { reservationData, addStep, clearStep } = useReservation('reservationData');
-  const { assistants } = reservationData;
+  const { draft, addStep, clearStep } = useDraft();
+  const { assistants } = draft;
 
   return (
     <Step screenIndex={0} question="¿Cuántas personas vais a ser?">
@@ -50,7 +50,7 @@ export function ReserveAssistants({ hasFailed }: ReserveAssistantsProps) {
 
 /** Larger parties call the restaurant. */
 function InfoAssistants({ assistants }: { assistants: number }) {
-  const { phone } = useReservation('restaurantData').restaurantData;
+  const { phone } = useDraft().restaurantData;
   if (!phone) return null;
   return (
     <View style={styles.info}>

@@ -3,37 +3,33 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { CalendarReservation } from '@/Components/Organisms/CalendarReservation';
 import { dayjs } from '@/core/dates';
+import { dataOf } from '@/core/loading';
 import { Colors } from '@/theme';
 
 import { ReservationErrors } from '../records';
-import { getCalendarAvailability } from '../slice';
-import { useReservation } from '../useReservation';
+import { useDraft } from './draft';
 import { Step } from './Step';
+import type { Offer } from './useOffer';
 
 interface ReserveCalendarProps {
+  offer: Offer['days'];
   /** There is no day for so many, or the days could not be read. */
   onMissing: (reason: 'none' | 'failed') => void;
 }
 
-export function ReserveCalendar({ onMissing }: ReserveCalendarProps) {
-  const reservation = useReservation('reservationData', 'calendarAvailability');
-  const { reservationData, calendarAvailability: days, addStep } = reservation;
-  const { assistants, date } = reservationData;
+export function ReserveCalendar({ offer: { load }, onMissing }: ReserveCalendarProps) {
+  const { draft, addStep, clearStep } = useDraft();
+  const { date } = draft;
+  const days = dataOf(load);
 
-  const { getCalendarAvailability: ask } = reservation;
-  const take = useEffectEvent((answer: Awaited<ReturnType<typeof ask>>) => {
-    if (!getCalendarAvailability.fulfilled.match(answer)) {
-      if (answer.meta.aborted) return;
-      const isUnknown = answer.error.message === ReservationErrors.NotFoundRestaurant;
+  const take = useEffectEvent(() => {
+    if (load.status === 'failed') {
+      const isUnknown = load.error.message === ReservationErrors.NotFoundRestaurant;
       onMissing(isUnknown ? 'none' : 'failed');
-    } else if (!answer.payload.length) onMissing('none');
-    else if (date && !answer.payload.includes(date)) reservation.clearStep('date');
+    } else if (days?.length === 0) onMissing('none');
+    else if (days && date && !days.includes(date)) clearStep('date');
   });
-  useEffect(() => {
-    const asked = ask(String(assistants));
-    void asked.then(take);
-    return () => asked.abort();
-  }, [ask, assistants]);
+  useEffect(() => take(), [load]);
 
   const marked = useMemo(
     () => Object.fromEntries((days ?? []).map(day => [day, { enabled: true }])),

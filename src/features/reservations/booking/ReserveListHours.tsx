@@ -1,48 +1,46 @@
-import { useCallback, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListHours } from '@/Components/Molecules/ListHours';
 import { LoadView } from '@/Components/Molecules/LoadView';
 import { usePresent } from '@/core/clock/present';
-import { loadOf } from '@/core/loading';
+import { dataOf } from '@/core/loading';
 import { Spacer } from '@/theme';
 
-import { isPast } from '../rules';
-import { useReservation } from '../useReservation';
+import { hoursFor, isPast } from '../rules';
+import { useDraft } from './draft';
 import { StepHeader } from './Step';
+import type { Offer } from './useOffer';
 
-export function ReserveListHours() {
-  const { reservationData, restaurantData, availableHoursList, isLoading, error, ...reservation } =
-    useReservation('reservationData', 'restaurantData', 'availableHoursList', 'isLoading', 'error');
-  const { date, hour } = reservationData;
-  const { getAvailability, addStep } = reservation;
-  const ask = useCallback(
-    () => getAvailability(date, restaurantData.slug),
-    [getAvailability, date, restaurantData.slug],
+export function ReserveListHours({ offer: { load, reload } }: { offer: Offer['hours'] }) {
+  const { draft, addStep, clearStep } = useDraft();
+  const { assistants, date, hour } = draft;
+  const day = dataOf(load);
+  const hoursAhead = usePresent(
+    now =>
+      day &&
+      hoursFor(assistants, day)
+        .filter(offered => !isPast({ date, hour: offered }, now))
+        .join(),
   );
-  // Before anything is drawn, so that nothing shows of an earlier question.
-  useLayoutEffect(() => {
-    const asked = ask();
-    return () => asked.abort();
-  }, [ask]);
-
-  const hoursAhead = usePresent(now =>
-    availableHoursList?.filter(offered => !isPast({ date, hour: offered }, now)).join(),
-  );
+  const isGone = !!hour && hoursAhead !== undefined && !hoursAhead.split(',').includes(hour);
+  const forgetHour = useEffectEvent(() => clearStep('hour'));
+  useEffect(() => {
+    if (isGone) forgetHour();
+  }, [isGone]);
 
   const header = (
     <View style={styles.header}>
       <StepHeader screenIndex={2} question="¿A qué hora?" />
     </View>
   );
-  // The list drops an hour that it doesn't offer, so it waits for those of this day.
   if (!hoursAhead) {
     return (
       <View style={styles.step}>
         {header}
         <LoadView
-          load={loadOf(isLoading, availableHoursList && [], error)}
-          onRetry={ask}
+          load={load.status === 'ok' ? { ...load, data: [] } : load}
+          onRetry={reload}
           waiting={null}
           empty="Ya no quedan mesas para ese día. Vuelve atrás y elige otro."
         >
@@ -54,6 +52,7 @@ export function ReserveListHours() {
   return (
     <View style={styles.step}>
       <ListHours
+        notFromReserve
         value={hour}
         data={hoursAhead.split(',')}
         onChange={chosen => addStep('hour', chosen)}

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/Components/Atoms/Loader';
@@ -9,30 +8,28 @@ import { LoadFailed } from '@/Components/Molecules/LoadFailed';
 import { TextInput } from '@/Components/Molecules/TextInput';
 import { ModalSelect } from '@/Components/Organisms/ModalSelect';
 import type { Form } from '@/core/forms';
+import { dataOf } from '@/core/loading';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { getOnlyValidNameValues, NAME_FIELD_MAX_LENGTH, ownDigits } from '@/core/text';
 import { useUserSession } from '@/features/account';
 import { useTermsConditions } from '@/features/content';
 import { Colors, Spacer } from '@/theme';
 
-import { useReservation } from '../useReservation';
 import { type GuestForm, keepAddress } from './form';
 import { Step } from './Step';
+import type { Offer } from './useOffer';
 
 interface ReservePersonalDataProps {
   form: Form<GuestForm>;
+  offer: Offer['zones'];
 }
 
 /** Who books, and what they would like. */
-export function ReservePersonalData({ form }: ReservePersonalDataProps) {
-  const { zones, isLoadingZones, getZones } = useReservation('zones', 'isLoadingZones');
+export function ReservePersonalData({ form, offer }: ReservePersonalDataProps) {
+  const { load, reload } = offer;
   const { isLoggedIn } = useUserSession();
   const { values, touched, set, field } = form;
-  useEffect(() => {
-    const asked = getZones();
-    return () => asked.abort();
-  }, [getZones]);
-  const hasZones = Object.keys(zones.zones ?? {}).length > 0;
+  const zones = Object.entries(dataOf(load)?.zones ?? {});
   const name = { maxLength: NAME_FIELD_MAX_LENGTH, autoCorrect: false } as const;
 
   return (
@@ -75,14 +72,16 @@ export function ReservePersonalData({ form }: ReservePersonalDataProps) {
         autoComplete="email"
         textContentType="emailAddress"
       />
-      {isLoadingZones && <Loader visible size="small" accessibilityLabel="Cargando zonas" />}
-      {!isLoadingZones && zones.resp !== 1 && (
+      {load.status === 'pending' && (
+        <Loader visible size="small" accessibilityLabel="Cargando zonas" />
+      )}
+      {load.status === 'failed' && (
         <LoadFailed
           text="No hemos podido consultar las zonas del restaurante. Puedes reservar sin elegir una."
-          onRetry={() => void getZones()}
+          onRetry={reload}
         />
       )}
-      {hasZones && (
+      {zones.length > 0 && (
         <View style={styles.zone}>
           <ModalSelect
             required
@@ -90,8 +89,8 @@ export function ReservePersonalData({ form }: ReservePersonalDataProps) {
             label="Zona de preferencia"
             placeholder="¿Donde prefieres sentarte?"
             modalTitle="Selecciona una Opción"
-            value={zones.zones?.[values.idZone]}
-            modalOptions={Object.entries(zones.zones ?? {}).map(([id, label]) => ({ id, label }))}
+            value={zones.find(([id]) => id === values.idZone)?.[1]}
+            modalOptions={zones.map(([id, label]) => ({ id, label }))}
             onSelectOption={({ id }) => set('idZone', id)}
           />
           <Text.Body size="s">Sujeto a disponibilidad</Text.Body>

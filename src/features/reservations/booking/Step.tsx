@@ -5,7 +5,8 @@ import { Text } from '@/Components/Atoms/Text';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Spacer } from '@/theme';
 
-import { useReservation } from '../useReservation';
+import { summaryOf } from '../rules';
+import { useDraft } from './draft';
 import { ResumeReserve } from './ResumeReserve';
 
 interface StepProps {
@@ -15,17 +16,14 @@ interface StepProps {
 }
 
 /** What has been chosen before, and the question of this step. */
-export function StepHeader({ screenIndex, question }: StepProps) {
-  const { currentReservation } = useReservation('currentReservation');
-  return (
-    <View style={styles.header}>
-      <ResumeReserve currentReservation={currentReservation} screenIndex={screenIndex} />
-      <Text.Body size="l" strong level={2}>
-        {question}
-      </Text.Body>
-    </View>
-  );
-}
+export const StepHeader = ({ screenIndex, question }: StepProps) => (
+  <View style={styles.header}>
+    <ResumeReserve currentReservation={summaryOf(useDraft().draft)} screenIndex={screenIndex} />
+    <Text.Body size="l" strong level={2}>
+      {question}
+    </Text.Body>
+  </View>
+);
 
 export const Step = ({ children, ...header }: StepProps) => (
   <KeyboardScrollView bounces={false} contentContainerStyle={styles.content}>

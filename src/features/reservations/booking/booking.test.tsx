@@ -1,12 +1,17 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { registerNeighbours } from '@/Components/neighbours';
 import { clock } from '@/core/clock';
+import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
+import { type MemberRecord, setUserProfile } from '@/features/account';
 import { renderScreen } from '@/testing/renderScreen';
 
-import { useReservation } from '../useReservation';
+import type { ReservationRequest } from '../records';
+import { bookedAt } from '../rules';
+import { emptyDraft, reservationSlice } from '../slice';
 import { ReservationBottomSheetScreen } from './ReservationBottomSheetScreen';
+
+jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
 
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => userEvent.press(button(name));
@@ -19,26 +24,59 @@ const comeBackAt = (moment: string) => {
   act(() => listeners.forEach(listener => listener('active')));
 };
 
-registerNeighbours({ useReservation });
+beforeEach(() => clock.setForTests('2024-05-10T18:50:00Z'));
 afterEach(() => clock.setForTests());
 
-it('offers neither hours nor days that have gone by, and books none', async () => {
-  clock.setForTests('2024-05-10T18:50:00Z');
-  await renderScreen(<ReservationBottomSheetScreen />, {
+const centro = bookedAt({ nombre: 'Kiro Centro', codReserva: 'kiro-centro' });
+const norte = bookedAt({ nombre: 'Kiro Norte', codReserva: 'kiro-norte' });
+const { clearReservationSteps, setRestaurantData } = reservationSlice.actions;
+
+const made = { resp: 1, id_reserv: '7' };
+async function open(createReservation = async (_: ReservationRequest) => made) {
+  const page = await renderScreen(<ReservationBottomSheetScreen />, {
     route: 'RESERVATION_BOTTOM_SHEET',
+    member: ana,
+    state: {
+      reservation: {
+        restaurantData: centro,
+        data: { ...emptyDraft, reservationData: lastGuest },
+      },
+    },
     services: {
       reservations: {
         getCalendarAvailability: async () => ['2024-05-10', '2024-05-11'],
         getAvailability: async () => [{ people: '1', hours: ['21:00', '22:00', '24:30'] }],
         getZones: async () => ({ resp: 1 }),
+        createReservation,
       },
     },
   });
+  // It opens over another screen.
+  const routes = [{ name: SCREEN_NAMES.HOME }, { name: SCREEN_NAMES.RESERVATION_BOTTOM_SHEET }];
+  await act(async () => navigationRef.resetRoot({ index: 1, routes }));
+  return page;
+}
+
+async function chooseTable() {
   await press('Continuar');
   await press('Hoy, Viernes 10 de Mayo');
   await press('Continuar');
   await press('21:00');
   await press('Continuar');
+}
+
+const ana: MemberRecord = {
+  numeroSocio: 1001,
+  nombre: 'Ana',
+  apellido1: 'Ruiz',
+  email: 'ana@example.com',
+  movil: '600111222',
+};
+const lastGuest = { ...emptyDraft.reservationData, name: 'Leo', phone: '699999999' };
+
+it('offers neither hours nor days that have gone by, and books none', async () => {
+  await open();
+  await chooseTable();
   const tooLate = /hora que elegiste ya ha pasado/;
   expect(screen.queryByText(tooLate)).toBeNull();
 
@@ -61,4 +99,52 @@ it('offers neither hours nor days that have gone by, and books none', async () =
   expect(button('Continuar')).toBeDisabled();
   await press('Hoy, Sábado 11 de Mayo');
   expect(button('Continuar')).toBeEnabled();
+});
+
+it('books its own table, for whom the profile says, whatever is looked for meanwhile', async () => {
+  const createReservation = jest.fn(async () => made);
+  const { store } = await open(createReservation);
+  await chooseTable();
+  act(() => {
+    navigate(SCREEN_NAMES.RESTAURANTS);
+    store.dispatch(clearReservationSteps());
+    store.dispatch(setRestaurantData(norte));
+    store.dispatch(setUserProfile({ ...ana, movil: '600333444' }));
+  });
+  act(() => navigationRef.goBack());
+  await press('CONFIRMAR');
+  expect(createReservation).toHaveBeenCalledWith(
+    expect.objectContaining({
+      restaurant: 'kiro-centro',
+      date: '2024-05-10',
+      hour: '21:00',
+      people: '1',
+      first_name: 'Ana',
+      phone: '600333444',
+    }),
+  );
+});
+
+it('begins anew when it is opened for another restaurant', async () => {
+  const { store } = await open();
+  await chooseTable();
+  act(() => {
+    store.dispatch(setRestaurantData(norte));
+    navigate(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET);
+  });
+  expect(screen.getByText('¿Cuántas personas vais a ser?')).toBeOnTheScreen();
+  expect(screen.getByText('Kiro Norte')).toBeOnTheScreen();
+  expect(screen.queryByText('Kiro Centro')).toBeNull();
+});
+
+it('shows what was booked on the way back to who has followed a link meanwhile', async () => {
+  let answer = () => {};
+  const { route } = await open(() => new Promise(resolve => (answer = () => resolve(made))));
+  await chooseTable();
+  await press('CONFIRMAR');
+  act(() => navigate(SCREEN_NAMES.ABOUT));
+  await act(async () => answer());
+  expect(route()?.name).toBe('ABOUT');
+  act(() => navigationRef.goBack());
+  expect(route()).toMatchObject({ name: 'RESERVE_CONFIRMATION', params: { code: '7' } });
 });

@@ -3,7 +3,7 @@ import { Dialog, Notice } from '@/Components/Organisms/Modal';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { openLink } from '@/platform/links';
 
-import { useReservation } from '../useReservation';
+import type { ReservationRestaurantData } from '../records';
 
 /** For how many days ahead restaurants take bookings. */
 const RESERVATION_DATES_RANGE = 40;
@@ -88,16 +88,16 @@ export const ModalRefused = ({ visible, isModifying, onClose }: ModalRefusedProp
 interface ModalUnansweredProps extends AskedProps {
   /** People want to book once more: they may, once they are sure that no table is theirs. */
   isRepeating: boolean;
-  /** Code of the booking that the new one was to replace. */
-  former?: string;
+  restaurantData: ReservationRestaurantData;
+  /** The address to which a code is sent. */
+  email: string;
 }
 
 /** The platform may have booked the table without a word: only its e-mail or the restaurant know. */
 export function ModalUnanswered(props: ModalUnansweredProps) {
-  const { visible, isRepeating, former, onConfirm, onClose } = props;
+  const { visible, isRepeating, email, onConfirm, onClose } = props;
   const navigation = useNavigation();
-  const { restaurantData, reservationData } = useReservation('restaurantData', 'reservationData');
-  const { email } = reservationData.reservationData;
+  const { phone, reservationCode: former } = props.restaurantData;
   const standing = former ? ` Tu reserva anterior, con el código ${former}, sigue en pie.` : '';
   return (
     <Dialog visible={visible} onClose={onClose}>
@@ -119,14 +119,12 @@ export function ModalUnanswered(props: ModalUnansweredProps) {
             navigation.navigate(SCREEN_NAMES.SEARCH_RESERVE);
           }}
         />
-        {!!restaurantData.phone && (
+        {!!phone && (
           <Button
             mode="outlined"
             iconLeft="phone"
             label="Llamar al restaurante"
-            onPress={() =>
-              void openLink(`tel:${restaurantData.phone.replace(/\s/g, '')}`).catch(() => undefined)
-            }
+            onPress={() => void openLink(`tel:${phone.replace(/\s/g, '')}`).catch(() => undefined)}
           />
         )}
         {isRepeating && (

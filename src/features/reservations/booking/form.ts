@@ -36,18 +36,22 @@ export function guestOf(written: GuestForm, zones: Zones = {}): GuestData {
 /** Keyboards and address books leave blanks and pictures that no address has. */
 export const keepAddress = (text: string) => text.replace(/[^!-~]/g, '');
 
-/** People stay who they were in their last booking, or in the club; they wish and agree anew. */
-export const knownGuest = (
-  last: GuestData,
-  profile: MemberProfile,
-  contact: MemberContact,
-): GuestForm => ({
-  name: last.name || profile.firstName.slice(0, NAME_FIELD_MAX_LENGTH),
-  lastName:
-    last.lastName ||
-    `${profile.lastName} ${profile.surName}`.trim().slice(0, NAME_FIELD_MAX_LENGTH),
-  email: last.email || contact.email,
-  phone: last.phone || ownDigits(contact.phoneNumber),
+type Person = Pick<GuestData, 'name' | 'lastName' | 'email' | 'phone'>;
+
+/** Who somebody is in the club; empty for guests. */
+export const memberAsGuest = (profile: MemberProfile, contact: MemberContact): Person => ({
+  name: profile.firstName.slice(0, NAME_FIELD_MAX_LENGTH),
+  lastName: `${profile.lastName} ${profile.surName}`.trim().slice(0, NAME_FIELD_MAX_LENGTH),
+  email: contact.email,
+  phone: ownDigits(contact.phoneNumber),
+});
+
+/** What the first of them leaves open, the other one tells; people wish and agree anew. */
+export const knownGuest = (first: Person, other: Person): GuestForm => ({
+  name: first.name || other.name,
+  lastName: first.lastName || other.lastName,
+  email: first.email || other.email,
+  phone: first.phone || other.phone,
   comment: '',
   terms: false,
   idZone: '',

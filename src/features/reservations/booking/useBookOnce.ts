@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
+import { SCREEN_NAMES, useIsInFront, useNavigation } from '@/core/navigation';
 import { isOver } from '@/core/store';
 
-import type { ReplacedReservation } from '../routes';
+import type { NewBooking } from '../records';
 import { sentTo } from '../sentBookings';
 import { UNANSWERED } from '../service';
 import { createReservation } from '../slice';
@@ -13,36 +14,56 @@ import { useReservation } from '../useReservation';
 type Question = 'modify' | 'refused' | 'unanswered' | 'repeat';
 
 /** Books the table, at most once, and then shows the booking. */
-export function useBookOnce(replaced: ReplacedReservation | undefined) {
+export function useBookOnce(booking: NewBooking) {
   const navigation = useNavigation();
-  const reservation = useReservation('restaurantData');
+  const reservation = useReservation();
   const [question, setQuestion] = useState<Question>();
+  const [isCreating, setCreating] = useState(false);
+  const isSent = useRef(false);
+  const [code, setCode] = useState<string>();
 
-  const former = replaced?.restaurantData.reservationCode;
+  const { slug, reservationCode: former } = booking.restaurantData;
 
   const book = async () => {
     setQuestion(undefined);
-    const answer = await reservation.createReservation(former);
-    if (!createReservation.fulfilled.match(answer)) {
-      const { code } = answer.error;
-      // It is on its way already, or the app has told that there is no connection.
-      if (answer.meta.condition || code === 'OFFLINE' || isOver(answer.error)) return;
-      return setQuestion(code === UNANSWERED ? 'unanswered' : 'refused');
+    if (isSent.current) return;
+    isSent.current = true;
+    setCreating(true);
+    const answer = await reservation.createReservation(booking);
+    setCreating(false);
+    if (createReservation.fulfilled.match(answer)) {
+      if (former) void reservation.getCancelReservationM(former);
+      return setCode(answer.payload.id_reserv);
     }
-    if (former) void reservation.getCancelReservationM(former);
-    navigation.popToTop();
-    navigation.navigate(SCREEN_NAMES.RESERVE_CONFIRMATION, {
-      code: answer.payload.id_reserv,
-      from: 'reserve',
-      dataPrevious: !!replaced,
-    });
+    isSent.current = false;
+    const { code: reason } = answer.error;
+    // The app has told that there is no connection.
+    if (answer.meta.condition || reason === 'OFFLINE' || isOver(answer.error)) return;
+    setQuestion(reason === UNANSWERED ? 'unanswered' : 'refused');
   };
 
   const submit = async () => {
-    if (await sentTo(reservation.restaurantData.slug)) setQuestion('repeat');
-    else if (replaced) setQuestion('modify');
+    if (await sentTo(slug)) setQuestion('repeat');
+    else if (former) setQuestion('modify');
     else void book();
   };
 
-  return { question, former, submit, book, close: () => setQuestion(undefined) };
+  const isInFront = useIsInFront();
+  // Whoever left now would not learn whether the table is booked.
+  usePreventRemove(isCreating && isInFront, () => undefined);
+
+  const show = useEffectEvent(() => {
+    navigation.popToTop();
+    navigation.navigate(SCREEN_NAMES.RESERVE_CONFIRMATION, {
+      code,
+      from: 'reserve',
+      dataPrevious: !!former,
+    });
+  });
+  // Whoever has followed a link meanwhile sees it on the way back, not in the middle of something else.
+  useEffect(() => {
+    if (code && isInFront) show();
+  }, [code, isInFront]);
+
+  return { question, isCreating, submit, book, close: () => setQuestion(undefined) };
 }

@@ -41,7 +41,8 @@ export function Confirmation({ booking }: { booking: Booking }) {
 
   const modify = () => {
     const { restaurantData, draft } = booking;
-    navigation.navigate(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET, {
+    // Another one may lie open further down, for another table.
+    navigation.push(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET, {
       restaurantData: { ...restaurantData, reservationCode: booking.code },
       reservationData: draft,
     });

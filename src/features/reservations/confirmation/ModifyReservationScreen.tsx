@@ -77,7 +77,7 @@ export function ModifyReservationScreen() {
           iconLeft="edit"
           label="Modificar todo"
           onPress={() =>
-            navigation.navigate(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET, {
+            navigation.push(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET, {
               restaurantData,
               reservationData,
             })
