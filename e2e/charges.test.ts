@@ -216,15 +216,6 @@ const refusals = [400, 404, 409].map((usedBasketStatus): [string, (typeof histor
   },
 ]);
 
-const recoverDishes = async (page: Page, { pay }: Purchase) => {
-  await press(page, 'Sí, recuperar');
-  await page.getByRole('heading', { name: 'Mis productos (2)' }).waitFor();
-  await press(page, 'Pagar');
-  await fillCheckout(page);
-  await pay(page);
-  return page;
-};
-
 /** What can only happen to a basket, or to the order that it becomes. */
 const historiesOfOrders: typeof histories = {
   ...Object.fromEntries(refusals),
@@ -260,17 +251,22 @@ const historiesOfOrders: typeof histories = {
     await refuseCard(other, purchase);
     await other.close();
     await purchase.pay(page);
-    await page.getByText('Este pedido ya está hecho').waitFor();
-    return recoverDishes(page, purchase);
+    return page;
   },
-  'a card is refused, and the cart is opened from the home': async (page, purchase) => {
+  'a card is refused, a link leads away, and the cart is opened from the home': async (
+    _,
+    purchase,
+  ) => {
+    await app.takeNewPhone();
+    const link = '<p><a href="velari://VELARI/RESTAURANTS">Restaurantes</a></p>';
+    const body = [{ title: 'Compra', summary: link, body: link }];
+    await app.answer({ method: 'GET', path: '/cms/statics/tycecommerce', body, times: 9 });
+    const page = await purchase.open();
     await refuseCard(page, purchase);
-    await press(page, 'Ver más opciones de pago');
-    await press(page, 'Cambiar método de pago');
-    await page.frameLocator('iframe').getByLabel('Número de tarjeta').waitFor();
-    console.log(await page.evaluate(() => [location.href, history.length, JSON.stringify(history.state)]));
-    // As a link leads away from there.
-    await page.evaluate(() => history.go(1 - history.length));
+    await page.getByRole('link', { name: /Condiciones de Compra/ }).click();
+    await page.getByRole('link', { name: 'Restaurantes' }).filter({ visible: true }).click();
+    await page.waitForURL('**/RESTAURANTS');
+    await page.getByRole('tab', { name: 'Inicio' }).click();
     await page.waitForURL('**/HOME');
     await openSheet(page, 'Pedidos y reservas');
     await page.getByRole('dialog').getByRole('button', { name: 'A recoger' }).click();

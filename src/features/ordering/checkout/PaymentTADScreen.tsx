@@ -75,6 +75,8 @@ function Checkout() {
   const [hasAgreed, setHasAgreed] = useState(false);
   const [known] = useState(() => contactOf(isLoggedIn ? flatProfile : undefined));
   const contact = useForm(known, contactRules(isLoggedIn));
+  // An order may have been made elsewhere, or before a link led away: the charge still needs a contact.
+  const [isContactLost] = useState(isFixed && !contact.isValid);
   const confirmSheet = useRef<BottomSheetHandle>(null);
   const slotSheet = useRef<BottomSheetHandle>(null);
   const saveCardSheet = useRef<BottomSheetHandle>(null);
@@ -179,7 +181,11 @@ function Checkout() {
           </View>
           {!!time.problem && <AlertCard mode="error" description={time.problem} />}
         </View>
-        <CheckoutContactForm form={contact} isLoggedIn={isLoggedIn} readOnly={isFixed} />
+        <CheckoutContactForm
+          form={contact}
+          isLoggedIn={isLoggedIn}
+          readOnly={isFixed && !isContactLost}
+        />
         <OrderSums
           order={order}
           bags={extraPrices}
