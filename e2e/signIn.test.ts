@@ -3,7 +3,8 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
-import { appForJourneys, eventually, field, stored, openSheet } from './support';
+import { atLunchtime, order, orderFrom } from './orderSteps';
+import { appForJourneys, eventually, field, openSheet, press, stored } from './support';
 
 const app = appForJourneys();
 
@@ -154,4 +155,40 @@ test('whoever has not accepted the terms is led to them, and turning back signs 
   });
   const restarted = await app.open();
   await restarted.getByRole('button', { name: 'Soy Socio/a' }).waitFor();
+});
+
+test('a guest’s basket stays until somebody is let in', async () => {
+  await app.rememberGuest('Kiro');
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await order(page, 'Jalapeños');
+  const basket = page.getByRole('button', { name: 'Ver pedido' });
+  const enter = async (email: string, password: string) => {
+    await openSheet(page, 'Menú');
+    await press(page, 'Iniciar sesión');
+    await field(page, 'Email').fill(email);
+    await page.keyboard.press('Enter');
+    await field(page, 'Contraseña').fill(password);
+    await page.keyboard.press('Enter');
+  };
+
+  await enter('ana@example.com', 'Velari2!');
+  await page.getByText('Los datos ingresados no son correctos').waitFor();
+  await page.goBack();
+  await basket.waitFor();
+
+  await app.changeMember('nora@example.com', { marcaPreferida: '70' });
+  await enter('nora@example.com', 'Velari1!');
+  await page.getByText('¡Hola, Nora!').waitFor();
+  await press(page, 'Más tarde');
+  await basket.waitFor();
+  await eventually(async () => assert.doesNotMatch(await stored(page), /nora/));
+  await order(page, 'Alitas barbacoa');
+  await basket.click();
+  await page.getByRole('heading', { name: 'Mis productos (2)' }).waitFor();
+  await page.goBack();
+
+  await enter('ana@example.com', 'Velari1!');
+  await page.waitForURL('**/VELARI/HOME');
+  assert.doesNotMatch(await stored(page), /BASKET_ID/);
 });

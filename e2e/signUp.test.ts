@@ -3,7 +3,8 @@ import { test } from 'node:test';
 
 import { type Page } from 'playwright-core';
 
-import { appForJourneys, eventually, field, stored } from './support';
+import { atLunchtime, order, orderFrom } from './orderSteps';
+import { appForJourneys, eventually, field, openSheet, stored } from './support';
 
 const app = appForJourneys();
 
@@ -39,7 +40,7 @@ async function enterCode(page: Page, code: string) {
 }
 
 async function chooseBrand(page: Page) {
-  await page.getByText('¡Hola, Nuria!').waitFor();
+  await page.getByText('¡Hola, Nuria!').filter({ visible: true }).waitFor();
   await page.getByRole('button', { name: 'Pellini' }).click();
   await page.getByRole('tab', { name: 'Inicio' }).waitFor();
   assert.match(page.url(), /\/VELARI\/HOME$/);
@@ -126,4 +127,18 @@ test('an address that never confirmed its first sign-up joins with another passw
     const left = await stored(page);
     assert.ok(!left.includes('Ruiz') && !left.includes('Segunda1!'));
   });
+});
+
+test('a guest joins in the middle of an order, and is asked nothing but the brand', async () => {
+  await app.rememberGuest('Kiro');
+  await atLunchtime(app);
+  const page = await orderFrom(app, 'Kiro Centro');
+  await order(page, 'Jalapeños');
+  await openSheet(page, 'Menú');
+  await signUp(page, 'nuria@example.com', 'Nueva12!');
+  await enterCode(page, await app.codeFor('nuria@example.com'));
+  await page.getByRole('button', { name: 'Comenzar' }).click();
+  await chooseBrand(page);
+  assert.equal((await app.sent('PATCH', '/register/data/')).length, 1);
+  assert.doesNotMatch(await stored(page), /BASKET_ID/);
 });

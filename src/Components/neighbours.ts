@@ -21,6 +21,10 @@ export interface Neighbours {
   useShoppingCart: () => {
     ispendingCart: boolean;
     basketId?: string;
+    /** The service that the open basket is for, whatever people look for by now. */
+    basketService?: FlowType;
+    /** Theme name of its brand; that of the app while there is none. */
+    basketBrand?: string;
     /** The basket service refused the last change of a quantity. */
     errorUpdate: boolean;
     resetError: () => void;

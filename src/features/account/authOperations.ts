@@ -95,7 +95,6 @@ export const signInThunk = createAppThunk<PoolUser, SignInRequest>(
     try {
       const user = await extra.accounts.signIn(email, password, signal);
       const record = await recordOf(extra.members, email, signal);
-      await remove(KEY_ECOMMERCE_DATA);
       goOnUnless(signal);
       handleLoginUser({ userId: String(record.numeroSocio), email });
       void dispatch(followContactKey(record.salesforceId));
@@ -103,7 +102,8 @@ export const signInThunk = createAppThunk<PoolUser, SignInRequest>(
       if (requiresBBLLVelari && !isLetIn) throw 'BBLL_VELARI_REQUIRED';
       dispatch(setSessionAction({ username: email, session: user.signInUserSession, isLetIn }));
       dispatch(setUserProfile(record));
-      const theme = record.marcaPreferida && getThemeNameById(record.marcaPreferida);
+      // Whoever turns back before the terms finds the brand in which they were ordering.
+      const theme = isLetIn && record.marcaPreferida && getThemeNameById(record.marcaPreferida);
       if (theme) dispatch(initThemeAction(theme));
       return user;
     } catch (failure) {
@@ -153,7 +153,6 @@ export const confirmSignUpThunk = createAppThunk<void, { email: string; code: st
         throw message === WRONG_PASSWORD ? { code: PASSWORD_NEEDED, message } : failure;
       });
       const user = await register(members, request, signal);
-      await remove(KEY_ECOMMERCE_DATA);
       goOnUnless(signal);
       handleLoginUser(user);
     } catch (failure) {

@@ -105,13 +105,11 @@ describe('signing in', () => {
   it('lets in a member who has accepted the terms, in the theme of the brand', async () => {
     const { store, register } = start();
     register[EVA] = { numeroSocio: 7, email: EVA, BBLLVelari: true, marcaPreferida: '70' };
-    await saveString(KEY_ECOMMERCE_DATA, 'of somebody else');
     await store.dispatch(signIn());
     const { user, auth, configuration } = store.getState();
     expect(user).toMatchObject({ isLoggedIn: true, username: EVA, contact: { partnerId: 7 } });
     expect(auth.signIn).toMatchObject({ signedIn: true, response: { username: EVA } });
     expect(configuration).toMatchObject({ theme: 'Pellini', favoriteBrand: 'Pellini' });
-    expect(await loadString(KEY_ECOMMERCE_DATA)).toBeNull();
   });
 
   it('doesn’t wait for the push service, which may never answer', async () => {
@@ -129,18 +127,21 @@ describe('signing in', () => {
   ])('signs out again after %s', async (_what, password, required, error) => {
     const { store, register } = start();
     register[EVA] = { numeroSocio: 7, email: EVA };
+    await saveString(KEY_ECOMMERCE_DATA, 'of the guest');
     await store.dispatch(signIn(password, required));
     expect(store.getState().auth).toMatchObject({ isLoading: false, error });
     expect(store.getState().user).toMatchObject({ isLoggedIn: false, flatProfile: undefined });
     expect(await memberPool.currentUserInfo()).toBeUndefined();
+    expect(await loadString(KEY_ECOMMERCE_DATA)).toBe('of the guest');
   });
 
   it('lets nobody in before the terms, not even by a check in the background', async () => {
     const { store, register, members } = start();
-    const record = { numeroSocio: 7, email: EVA, nombre: 'Eva' };
+    const record = { numeroSocio: 7, email: EVA, nombre: 'Eva', marcaPreferida: '70' };
     register[EVA] = record;
     await store.dispatch(signIn());
     expect(store.getState().auth.signIn.signedIn).toBe(true);
+    expect(store.getState().configuration.theme).toBe('Kiro');
     await store.dispatch(renewSessionThunk());
     expect(store.getState().user).toMatchObject({ isLoggedIn: false, flatProfile: record });
     register[EVA] = { ...record, BBLLVelari: true };

@@ -108,8 +108,9 @@ export const followContactKey =
     }
   };
 
-export const signOutThunk = createAppThunk('user/signOut', async () => {
-  await remove(KEY_ECOMMERCE_DATA);
+export const signOutThunk = createAppThunk('user/signOut', async (_: void, { getState }) => {
+  // After a sign-in that led nowhere it is still the guest's.
+  if (getState().user.isLoggedIn) await remove(KEY_ECOMMERCE_DATA);
   await memberPool.signOut();
 });
 

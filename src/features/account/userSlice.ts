@@ -208,7 +208,8 @@ export const userSlice = createSlice({
 });
 addToState({ user: withoutLateAnswers(userSlice.reducer) });
 addServices({ members: () => new MemberService() });
-registerMember(({ user }) => user?.flatProfile?.numeroSocio);
+// Whoever has yet to accept the terms is a guest, and leaves as one.
+registerMember(({ user }) => (user?.isLoggedIn ? user.flatProfile?.numeroSocio : undefined));
 
 export const {
   setSessionAction,

@@ -18,7 +18,8 @@ registerNeighbours({
   useQR: useMemberQR,
   useMenuFiltersNew,
   useReservation,
-  useShoppingCart: () => useShoppingCart('basketId', 'ispendingCart', 'errorUpdate'),
+  useShoppingCart: () =>
+    useShoppingCart('basketId', 'basketService', 'basketBrand', 'ispendingCart', 'errorUpdate'),
   useTAD,
   useUserSession,
 });

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { neighbours, registerNeighbours } from '@/Components/neighbours';
 import { FlowType } from '@/core/ordering/flowType';
+import { ThemeProvider, themeRecords } from '@/theme';
 
 import { BrandSelector } from '.';
 
@@ -12,24 +13,32 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 const defaults = { ...neighbours };
+const TAKE_AWAY_SEARCH = { validatedPermissions: true, takesAway: true };
 const navigate = jest.fn();
 const onChange = jest.fn();
 const onClose = jest.fn();
 const deleteDataBasket = jest.fn();
 const openModal = jest.fn();
 
-function show(flowType: FlowType, basketId?: string) {
+type Basket = Partial<ReturnType<typeof defaults.useShoppingCart>>;
+
+/** In front of Kiro, with what people look for and the basket that they have. */
+function show(flowType: FlowType, basket?: Basket) {
   registerNeighbours({
     useTAD: () => ({ flowType }),
     useShoppingCart: () => ({
       ...defaults.useShoppingCart(),
-      ispendingCart: basketId !== undefined,
-      basketId,
+      ispendingCart: !!basket,
       deleteDataBasket,
       onOpenModalShoppingCart: openModal,
+      ...basket,
     }),
   });
-  render(<BrandSelector initialValue="kiro" onChange={onChange} onClose={onClose} />);
+  render(
+    <ThemeProvider theme={themeRecords.Kiro}>
+      <BrandSelector initialValue="kiro" onChange={onChange} onClose={onClose} />
+    </ThemeProvider>,
+  );
 }
 
 const chosenBrand = () => screen.getByRole('button', { selected: true }).props.accessibilityLabel;
@@ -53,10 +62,10 @@ it.each([
 });
 
 it.each([
-  [FlowType.DELIVERY, ['NEW_ADDRESS', undefined]],
-  [FlowType.TAKE_AWAY, ['RESTAURANTS', { validatedPermissions: true }]],
-])('asks before a basket goes, and waits for nothing else (flow %s)', (flowType, next) => {
-  show(flowType, 'basket-1');
+  [FlowType.DELIVERY, FlowType.TAKE_AWAY, ['NEW_ADDRESS', undefined]],
+  [FlowType.TAKE_AWAY, FlowType.EMPTY, ['RESTAURANTS', TAKE_AWAY_SEARCH]],
+])('asks before a %s basket goes, and goes on in its service', (basketService, flowType, next) => {
+  show(flowType, { basketId: 'basket-1', basketService, basketBrand: 'Kiro' });
   fireEvent.press(screen.getByRole('button', { name: 'Pellini' }));
   const [id, confirm, decline] = openModal.mock.calls[0];
   expect(id).toBe('CHANGE_BRAND');
@@ -69,4 +78,14 @@ it.each([
   expect(deleteDataBasket.mock.calls).toEqual([['basket-1']]);
   expect(onChange).toHaveBeenCalledWith('pellini');
   expect(opened()).toEqual([next]);
+});
+
+it.each([
+  ['stays with the brand', 'Kiro'],
+  ['turns back to that of the basket', 'Pellini'],
+])('asks nothing of whoever %s, and keeps the basket', (_what, name) => {
+  show(FlowType.TAKE_AWAY, { basketId: 'basket-1', basketBrand: 'Pellini' });
+  fireEvent.press(screen.getByRole('button', { name }));
+  expect(onChange).toHaveBeenCalledWith(name.toLowerCase());
+  expect([openModal, deleteDataBasket, navigate].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });

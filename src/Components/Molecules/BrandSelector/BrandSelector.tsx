@@ -5,7 +5,7 @@ import { Pressable } from '@/Components/Atoms/Pressable';
 import { neighbours } from '@/Components/neighbours';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { Spacer } from '@/theme';
+import { Spacer, useThemeContext } from '@/theme';
 
 import { chosen } from '../chosen';
 import { BrandItem } from './BrandItem';
@@ -20,9 +20,10 @@ interface BrandSelectorProps {
 
 export function BrandSelector({ initialValue, onChange, onClose }: BrandSelectorProps) {
   const [selected, setSelected] = useState(initialValue);
-  const { ispendingCart, basketId, onOpenModalShoppingCart, deleteDataBasket } =
+  const { ispendingCart, basketId, basketService, basketBrand, ...cart } =
     neighbours.useShoppingCart();
   const { flowType } = neighbours.useTAD();
+  const { name: shownBrand } = useThemeContext();
 
   const { navigate } = useNavigation();
 
@@ -31,21 +32,24 @@ export function BrandSelector({ initialValue, onChange, onClose }: BrandSelector
     onChange(brand);
   };
 
+  const changeBrand = (brand: BrandKey) => {
+    // Nobody waits for it: the new brand holds at once.
+    cart.deleteDataBasket(basketId);
+    select(brand);
+    if (basketService === FlowType.DELIVERY) navigate(SCREEN_NAMES.NEW_ADDRESS);
+    else navigate(SCREEN_NAMES.RESTAURANTS, { validatedPermissions: true, takesAway: true });
+  };
+
   const choose = (brand: BrandKey) => {
-    if (!ispendingCart) {
-      if (flowType !== FlowType.EMPTY) navigate(SCREEN_NAMES.HOME);
-      select(brand);
+    if (ispendingCart) {
+      // Whoever stays with the brand, or turns back to that of the basket, keeps it.
+      const isKept = [shownBrand, basketBrand].some(name => name?.toLowerCase() === brand);
+      if (isKept) select(brand);
+      else cart.onOpenModalShoppingCart('CHANGE_BRAND', () => changeBrand(brand), onClose);
       return;
     }
-
-    const changeBrand = () => {
-      // Nobody waits for it: the new brand holds at once.
-      deleteDataBasket(basketId);
-      select(brand);
-      if (flowType === FlowType.DELIVERY) navigate(SCREEN_NAMES.NEW_ADDRESS);
-      else navigate(SCREEN_NAMES.RESTAURANTS, { validatedPermissions: true });
-    };
-    onOpenModalShoppingCart('CHANGE_BRAND', changeBrand, onClose);
+    if (flowType !== FlowType.EMPTY) navigate(SCREEN_NAMES.HOME);
+    select(brand);
   };
 
   return (

@@ -4,11 +4,12 @@ import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Button } from '@/Components/Atoms/Button';
 import { Loader } from '@/Components/Atoms/Loader';
 import { Text } from '@/Components/Atoms/Text';
 import { BrandSelector } from '@/Components/Molecules/BrandSelector';
 import { FAVORITE_BRAND, saveString } from '@/core/storage';
-import { Colors, Spacer, themeRecords, useCustomTheme } from '@/theme';
+import { Colors, Spacer, type ThemeName, themeRecords, useCustomTheme } from '@/theme';
 import { themeOfLink } from '@/theme/useLinkTheme';
 
 import { useProfile, useUserSession } from '../accessors';
@@ -29,6 +30,8 @@ export function FavoriteBrandScreen() {
   } = useProfile();
   const { setTheme } = useCustomTheme();
   const [isErrorShown, setIsErrorShown] = useState(false);
+  const [chosen, setChosen] = useState<ThemeName>();
+  const isBusy = isLoading || brandChangedSuccessfully;
   useStepNeeds(guest || isLoggedIn);
   useNoWayBack();
 
@@ -49,6 +52,7 @@ export function FavoriteBrandScreen() {
     const name = themeOfLink(brand);
     if (!name) return;
     if (!guest) {
+      setChosen(name);
       void changeFavoriteBrand(themeRecords[name].id ?? '');
       return;
     }
@@ -72,12 +76,21 @@ export function FavoriteBrandScreen() {
       <ScrollView bounces={false} contentContainerStyle={styles.brands}>
         <BrandSelector onChange={choose} />
       </ScrollView>
-      <Loader
-        fullscreen
-        size="large"
-        label="Procesando..."
-        visible={isLoading || brandChangedSuccessfully}
-      />
+      {/* A register that can't be written keeps nobody out. */}
+      {chosen && !isBusy && (
+        <View style={styles.way}>
+          <Button
+            duduv
+            mode="text"
+            label="Continuar sin guardar"
+            onPress={() => {
+              setTheme(chosen);
+              enterApp();
+            }}
+          />
+        </View>
+      )}
+      <Loader fullscreen size="large" label="Procesando..." visible={isBusy} />
       <ErrorDialog
         visible={isErrorShown}
         onClose={() => {
@@ -94,4 +107,5 @@ const styles = StyleSheet.create({
   header: { padding: Spacer.spacer24 },
   greeting: { marginTop: Spacer.spacer24, marginBottom: Spacer.spacer8 },
   brands: { paddingHorizontal: Spacer.spacer24, paddingBottom: Spacer.spacer24 },
+  way: { paddingHorizontal: Spacer.spacer24, paddingBottom: Spacer.spacer12 },
 });

@@ -4,21 +4,40 @@ import { useNavigation } from '@/core/navigation';
 import { useAppStore } from '@/core/store';
 
 import { useUserSession } from '../accessors';
-import { beginAsMember } from './leave';
+import { clearAuthAction } from '../authSlice';
+import { beginAsMember, startAgainAt } from './leave';
+import { useGuestsEnd } from './useGuestsEnd';
 
 /** Lets in somebody who has just become a member, once the session is confirmed. */
 export function useFirstEntry() {
   const navigation = useNavigation();
   const store = useAppStore();
   const { getCurrentSession } = useUserSession();
+  const endGuest = useGuestsEnd();
   const [state, setState] = useState<'waiting' | 'entering' | 'failed'>('waiting');
+  const [hasFailed, setHasFailed] = useState(false);
 
   const enter = async () => {
     setState('entering');
     await getCurrentSession();
-    if (store.getState().user.isLoggedIn) beginAsMember(navigation);
-    else setState('failed');
+    if (store.getState().user.isLoggedIn) {
+      await endGuest();
+      beginAsMember(navigation);
+    } else {
+      setHasFailed(true);
+      setState('failed');
+    }
   };
   const tryAgain = () => state === 'failed' && setState('waiting');
-  return { state, enter, tryAgain };
+  const putOff = () => {
+    navigation.dispatch(startAgainAt());
+    store.dispatch(clearAuthAction());
+  };
+  return {
+    state,
+    enter,
+    tryAgain,
+    /** Once it has failed, people need not wait until it succeeds: the account is theirs. */
+    putOff: hasFailed ? putOff : undefined,
+  };
 }

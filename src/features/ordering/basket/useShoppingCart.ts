@@ -41,7 +41,7 @@ import {
   type PromotionCheck,
   validatePromo,
 } from './promotion';
-import { basketShop, questionBefore } from './shop';
+import { basketBrand, basketShop, questionBefore } from './shop';
 import { clearTypePromo, closeModalcart, resetFlagError, setPromo, showPromo } from './slice';
 
 const actionsOf = (dispatch: AppDispatch) => ({
@@ -130,6 +130,7 @@ const values = {
   basketId: ({ shoppingCart }: RootState) => shoppingCart.data.basketId,
   /** The service that the basket is for. */
   basketService: (state: RootState) => basketShop(state).flowType,
+  basketBrand,
   onCreate: ({ shoppingCart }: RootState) => shoppingCart.data.onCreate,
   ispendingCart: isBasketPending,
   errorUpdate: ({ shoppingCart }: RootState) => shoppingCart.data.errorUpdate,

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { AppState, Linking } from 'react-native';
 
 import { ModalShoppingCart } from '@/Components/Organisms/Modal';
+import { config } from '@/core/config';
 import { navigate } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { useShoppingCart } from '@/features/ordering';
@@ -103,6 +104,20 @@ it('looks around once people have allowed it in the settings', async () => {
     expect.anything(),
   );
   mockPlace = undefined;
+});
+
+it('looks for what people turn to while it is open', async () => {
+  const getRestaurants = jest.fn(found);
+  const services = { restaurants: { getRestaurants } };
+  await renderScreen(<Finder />, { route: 'RESTAURANTS', params: { mapList: 'list' }, services });
+  for (const [takesAway, servicios] of [
+    [true, [config('TAKE_AWAY_SERVICE')]],
+    [false, []],
+  ] as const) {
+    await act(async () => navigate('RESTAURANTS', { takesAway }));
+    const asked = expect.objectContaining({ servicios });
+    expect(getRestaurants).toHaveBeenLastCalledWith(asked, expect.anything());
+  }
 });
 
 describe('to take away', () => {

@@ -76,12 +76,12 @@ function Search() {
     return () => void dispatch(clearFilters());
   }, [dispatch]);
 
-  // "Reservar" and links lead here also while people look for a restaurant to order from.
+  // "Reservar", links and a change of the brand lead here also while it is open for the other purpose.
   const turn = useEffectEvent(() => {
     const takeAway = config('TAKE_AWAY_SERVICE');
     const { servicios: chosen } = finder.filters;
-    if (flowType !== FlowType.TAKE_AWAY && chosen.includes(takeAway))
-      finder.addFilters({ servicios: chosen.filter(id => id !== takeAway) });
+    if (chosen.includes(takeAway) !== (flowType === FlowType.TAKE_AWAY))
+      finder.addFilters({ servicios: [...chosen.filter(id => id !== takeAway), ...servicios] });
   });
   useEffect(() => turn(), [flowType]);
 

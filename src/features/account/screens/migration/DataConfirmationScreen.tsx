@@ -1,7 +1,6 @@
 import { Dialog, ErrorDialog, Notice } from '@/Components/Organisms/Modal';
 import { useMemo, useState } from 'react';
 
-import { Button } from '@/Components/Atoms/Button';
 import { Text } from '@/Components/Atoms/Text';
 import { BirthDateField } from '@/Components/Molecules/BirthDateField';
 import { PostalCodeField } from '@/Components/Molecules/PostalCodeField';
@@ -15,6 +14,7 @@ import { useAuthentication, useProfile, useUserSession } from '../../accessors';
 import { NameField, OLDEST, PhoneField, TermsConsent, YOUNGEST } from '../../fields';
 import type { DataConfirmationForm } from '../../requests';
 import { useStepNeeds } from '../leave';
+import { StartButtons } from '../StartButtons';
 import { useFirstEntry } from '../useFirstEntry';
 import { dataConfirmationSchema, knownData, SURNAMES_LENGTH } from './confirmedData';
 
@@ -83,7 +83,7 @@ export function DataConfirmationScreen() {
             </>
           }
         >
-          <Button duduv label="Comenzar" onPress={() => void entry.enter()} />
+          <StartButtons {...entry} />
         </Notice>
       </Dialog>
       <ErrorDialog

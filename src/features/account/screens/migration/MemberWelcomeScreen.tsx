@@ -38,6 +38,8 @@ export function MemberWelcomeScreen() {
                 : SCREEN_NAMES.DATA_CONFIRMATION,
             ),
         },
+        // An iPhone has no other way back from here.
+        secondaryButton: { label: 'Más tarde', onPress: navigation.goBack },
       }}
     >
       <ClubWordmark />

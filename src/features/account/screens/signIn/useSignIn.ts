@@ -1,7 +1,7 @@
 import { useAppStore } from '@/core/store';
-import { useBasketActions } from '@/features/ordering';
 
 import { useAuthentication } from '../../accessors';
+import { useGuestsEnd } from '../useGuestsEnd';
 
 /** What comes after a sign-in: the app, or the club's terms for whoever hasn't accepted them. */
 export type SignInOutcome = 'member' | 'terms' | 'failed';
@@ -9,13 +9,13 @@ export type SignInOutcome = 'member' | 'terms' | 'failed';
 export function useSignIn() {
   const { signIn } = useAuthentication();
   const store = useAppStore();
-  const { clearSesionCart } = useBasketActions();
+  const endGuest = useGuestsEnd();
   return async (email: string, password: string): Promise<SignInOutcome> => {
-    // What a guest has begun isn't the member's.
-    clearSesionCart();
     await signIn(email, password);
     const { auth, user } = store.getState();
     if (!auth.signIn.signedIn) return 'failed';
-    return user.flatProfile?.BBLLVelari === true ? 'member' : 'terms';
+    if (!user.isLoggedIn) return 'terms';
+    await endGuest();
+    return 'member';
   };
 }

@@ -1,9 +1,17 @@
 import { Dialog, Notice } from '@/Components/Organisms/Modal';
-import { Button } from '@/Components/Atoms/Button';
 import { Colors } from '@/theme';
 
+import { StartButtons } from '../StartButtons';
+import type { useFirstEntry } from '../useFirstEntry';
+
 /** The new member is in. */
-export const ModalSuccess = ({ visible, onStart }: { visible: boolean; onStart: () => void }) => (
+export const ModalSuccess = ({
+  visible,
+  entry,
+}: {
+  visible: boolean;
+  entry: ReturnType<typeof useFirstEntry>;
+}) => (
   <Dialog visible={visible}>
     <Notice
       icon="check-circle-fill"
@@ -12,7 +20,7 @@ export const ModalSuccess = ({ visible, onStart }: { visible: boolean; onStart: 
       title="¡Enhorabuena!"
       text="Tu cuenta en Velari ya está creada. ¡Descubre todo lo que tenemos para ti!"
     >
-      <Button duduv label="Comenzar" onPress={onStart} />
+      <StartButtons {...entry} />
     </Notice>
   </Dialog>
 );

@@ -108,10 +108,7 @@ export function SignUpCodeScreen() {
         />
         <ResendCode resent={isResent} onResend={() => void resend()} />
       </FormPage>
-      <ModalSuccess
-        visible={signedUp && entry.state === 'waiting'}
-        onStart={() => void entry.enter()}
-      />
+      <ModalSuccess visible={signedUp && entry.state === 'waiting'} entry={entry} />
       <ModalPasswordNeeded visible={auth.signUpNeedsPassword} onContinue={chooseNewPassword} />
       <ErrorDialog
         visible={!!failure || entry.state === 'failed'}
