@@ -16,16 +16,16 @@ import { GeocodingService } from '@/features/restaurants';
 import { changeTheme, getThemeName } from '@/theme';
 
 import { BASKET_GONE, callerOf, cleanSesion, commerceCustomer, whoOrders } from '../commerce';
-import { openModalcart, tellBasketEnded } from '../store/dialog';
+import { openModalcart, tellBasketEnded, tellOtherShop } from '../store/dialog';
 import { modalType } from '../store/modals';
-import type { Shop } from '../store/shop';
+import { isSameStore, type Shop } from '../store/shop';
 import { buildShortAddress, type DeliveryAddress } from '../store/shortAddress';
 import { getRestaurantThunk } from '../store/slice';
 import { basketAtHand, basketCaller, inTurn, isBasketPending, openBasketId } from './changeBasket';
 import { forgetContext, isLapsed, isTooOld, keptContext, shopIn } from './context';
 import { getBasketThunk, keepBasket } from './opening';
 import { deleteBasketThunk, getCustomerBasketThunk } from './operations';
-import { basketShop, brandNamed, questionBefore } from './shop';
+import { basketShop, brandNamed, questionBefore, toldShop } from './shop';
 import {
   type CartMessage,
   cleanCartState,
@@ -147,6 +147,22 @@ export const getRestaurant = (): AppThunk<Promise<void>> =>
       !isRead && dispatch(getCmsDataThunk()),
     ]);
   });
+
+/**
+ * The service's last word on what the open basket is for holds over what the phone remembers. Tells whether
+ * they agreed; if not, people see it before they pay.
+ */
+export const agreeOnShop = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const state = getState();
+  const held = basketShop(state);
+  const told = toldShop(state, state.shoppingCart.data.orderEcommerce ?? {});
+  if (isSameStore(held, { ...held, ...told })) return true;
+  dispatch(shopChanged({ ...told, restaurantGU: undefined, menu: undefined }));
+  await dispatch(getRestaurant());
+  await dispatch(keepBasket());
+  dispatch(tellOtherShop());
+  return false;
+};
 
 interface LeftBasket {
   basketId: string;

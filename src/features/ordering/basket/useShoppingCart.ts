@@ -17,6 +17,7 @@ import type { DeliveryAddress } from '../store/shortAddress';
 import { shopOfMenu } from '../store/slice';
 import { isBasketPending, refreshBasket } from './changeBasket';
 import {
+  agreeOnShop,
   clearSesionCart,
   clearStorage,
   deleteDataBasket,
@@ -79,8 +80,12 @@ const actionsOf = (dispatch: AppDispatch) => ({
   setShowPromo: (isShown: boolean) => dispatch(showPromo(isShown)),
   clearTypePromoState: () => dispatch(clearTypePromo()),
 
-  /** Tells whether the basket is known for certain. */
-  refreshBasket: () => unlessOver(dispatch(refreshBasket())),
+  /** Tells whether the basket is known for certain; nothing when people have heard what it is by now. */
+  refreshBasket: async () => {
+    const isKnown = await unlessOver(dispatch(refreshBasket()));
+    const isOther = isKnown && (await unlessOver(dispatch(agreeOnShop()))) === false;
+    return isOther ? undefined : isKnown;
+  },
   getRestaurant: () => unlessOver(dispatch(getRestaurant())),
   renewAddress: (address?: DeliveryAddress) => dispatch(renewAddress(address)),
   /** What to ask before people turn to a shop that the open basket isn't for. */

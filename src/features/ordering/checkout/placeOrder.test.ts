@@ -18,7 +18,7 @@ import '../basket/unpaid';
 import { BASKET_GONE, callerOf, EcommerceBasketService } from '../commerce';
 import { getRestaurantThunk, setPaymentAttemps } from '../store/slice';
 import { paymentOrderOf } from './paymentOrder';
-import { placeOrder, PRICE_CHANGED } from './placeOrder';
+import { OTHER_SHOP, placeOrder, PRICE_CHANGED } from './placeOrder';
 import { PaymentTADService } from '../store/pointOfSale';
 
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => 'abc' }));
@@ -108,6 +108,20 @@ it('makes no order at another price than the confirmed one', async () => {
   const another = placeOrder({ ...confirmed, total: 24.99 });
   await expect(store.dispatch(another)).rejects.toMatchObject({ code: PRICE_CHANGED });
   expect(await sent('/commerce/KR/order')).toEqual([]);
+});
+
+it('a basket that isn’t for what the phone remembers is shown as it is, and charged only then', async () => {
+  const store = await fullBasket();
+  store.dispatch(shopChanged({ restaurantId: '1003', restaurantGU: { nombre: 'Kiro Chamberí' } }));
+  const first = store.dispatch(placeOrder(confirmed));
+  await expect(first).rejects.toMatchObject({ code: OTHER_SHOP });
+  expect(shown(store)).toBe('Revisa tu pedido');
+  expect(await sent('/commerce/KR/order')).toEqual([]);
+  expect(basketShop(store.getState())).toMatchObject({
+    restaurantId: '1001',
+    restaurantGU: { nombre: 'Kiro Centro' },
+  });
+  await expect(store.dispatch(placeOrder(confirmed))).resolves.toMatchObject({ order_total: 25 });
 });
 
 it('a basket that changed on another phone is ordered as it is now, once its price is confirmed', async () => {

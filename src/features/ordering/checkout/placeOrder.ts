@@ -18,6 +18,7 @@ import {
   orderOfBasket,
   setOrdering,
 } from '../basket/changeBasket';
+import { agreeOnShop } from '../basket/life';
 import { basketShop } from '../basket/shop';
 import { basketProblemSelector } from '../cart/minimum';
 import {
@@ -53,6 +54,8 @@ export interface Confirmation {
 
 /** The code of an order whose total is no longer the confirmed one. */
 export const PRICE_CHANGED = 'PRICE_CHANGED';
+/** That of a basket which isn't for what people have seen. They have been told. */
+export const OTHER_SHOP = 'OTHER_SHOP';
 
 /** Nothing is ordered, or charged, at another price than the confirmed one, nor at one that nobody knows. */
 function samePrice(total: number, { order_total }: { order_total?: number }) {
@@ -207,6 +210,8 @@ export const placeOrder =
       const { isLoggedIn, contact: member } = getState().user;
       const customerId = String((isLoggedIn ? member.partnerId : await getZorvoId()) ?? '');
       const found = await dispatch(findOrder());
+      if (!(await dispatch(agreeOnShop())))
+        throw { code: OTHER_SHOP, message: 'The basket is for another restaurant or service' };
       // Those were of an earlier order.
       if (!found) dispatch(setPaymentAttemps(0));
       const order = found ?? (await dispatch(makeOrder(confirmed, customerId)));

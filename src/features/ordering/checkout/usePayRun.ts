@@ -16,7 +16,7 @@ import { funnelOf } from '../store/funnel';
 import { BASKET_GONE, type EcommerceOrder, isPaidOrder } from '../commerce';
 import { minimumSelector, problemText } from '../cart/minimum';
 import { paymentOrderOf } from './paymentOrder';
-import { type Confirmation, PRICE_CHANGED } from './placeOrder';
+import { type Confirmation, OTHER_SHOP, PRICE_CHANGED } from './placeOrder';
 import { useEarlierPayments } from './useEarlierPayments';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
@@ -103,8 +103,8 @@ export function usePayRun({ findTerminal }: PayRun) {
         ],
       });
     registerEvent('error', paymentError);
-    // What became of a basket that is no more has been told.
-    if (code !== BASKET_GONE) onOpenModalShoppingCart('ERROR_PAYMENT');
+    // People have been told already.
+    if (code !== BASKET_GONE && code !== OTHER_SHOP) onOpenModalShoppingCart('ERROR_PAYMENT');
   };
 
   const handleConfirmPayment = async (confirmed: Confirmation) => {

@@ -34,6 +34,14 @@ export const tellOrderFixed =
     dispatch(openModalcart(modalType('CONTINUE_PAY', pay, leave)));
   };
 
+/** The open basket isn't for what people have seen of it: leads to where they see it now. */
+export const tellOtherShop = (): AppThunk => dispatch => {
+  const goOn = () => {
+    if (isAtBasket()) navigate(SCREEN_NAMES.SHOPPING_CART);
+  };
+  dispatch(openModalcart({ ...modalType('OTHER_SHOP', goOn), nativeClose: goOn }));
+};
+
 /**
  * Says what became of a basket with something in it: it ran out, or became an order that is paid or called
  * off. Leads to a paid order, or else back to the menu; `again` puts the dishes into a new basket, and people

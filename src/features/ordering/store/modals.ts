@@ -126,6 +126,13 @@ const records = {
     button_text: 'Ver el pedido',
     duduv: true,
   },
+  OTHER_SHOP: {
+    icon: 'shopping-cart',
+    title: 'Revisa tu pedido',
+    body: '<p>Ha cambiado desde que lo viste. Comprueba el restaurante y la entrega antes de pagar.</p>',
+    button_text: 'Ver mi pedido',
+    duduv: true,
+  },
   BASKET_CALLED_OFF: {
     icon: 'shopping-cart',
     title: 'Tu pedido se ha cancelado',
