@@ -204,6 +204,7 @@ test('without a connection the app says so, and goes on afterwards', async () =>
   const page = await app.open('/VELARI/HOME');
   const brands = page.getByRole('tab', { name: 'Marcas' });
   await brands.waitFor();
+  await page.getByText('Especiales de la carta').waitFor();
   await page.waitForLoadState('networkidle');
   await app.phone().setOffline(true);
   await openSheet(page, 'Marcas');
@@ -230,6 +231,48 @@ test('without a connection the app says so, and goes on afterwards', async () =>
     assert.equal((await app.sent('GET', '/menu/getrestaurantgroups/QT')).length, 1),
   );
   assert.equal(await dialog.count(), 0);
+});
+
+test('code that could not be loaded comes as soon as there is a connection', async () => {
+  await app.rememberGuest('Kiro');
+  const phone = app.phone();
+  await phone.route(/NavigationFooter-/, route => route.abort());
+  const signInPage = { contentType: 'text/html', body: '<!doctype html><p>Wi-Fi del hotel' };
+  await phone.route(/\/Sheets-/, route => route.fulfill(signInPage));
+  await phone.route(/ContactUsScreen-/, route => route.abort());
+  const page = await app.open('/VELARI/HOME');
+  await page.waitForEvent('requestfailed', request => request.url().includes('NavigationFooter-'));
+  await page.getByRole('button', { name: 'Reservas' }).waitFor();
+  assert.equal(await page.getByRole('tab').count(), 0);
+  await phone.unroute(/NavigationFooter-/);
+
+  await openSheet(page, 'Menú');
+  const sheet = page.getByRole('dialog');
+  await sheet.getByText('Volver a intentar').waitFor();
+  await sheet.getByRole('button', { name: 'Cerrar' }).click();
+  await sheet.waitFor({ state: 'detached' });
+  await openSheet(page, 'Menú');
+  await sheet.getByText('Volver a intentar').waitFor();
+  await phone.unroute(/\/Sheets-/);
+  await sheet.getByRole('button', { name: 'Contáctanos' }).click();
+
+  // What told of the failure goes once the screen is there, and leads nobody away from it.
+  const dialog = page.getByText('No hemos podido conectar con el servicio en este momento.');
+  await dialog.waitFor();
+  await phone.unroute(/ContactUsScreen-/);
+  await page.getByRole('heading', { name: 'Contáctanos' }).waitFor();
+  await dialog.waitFor({ state: 'detached' });
+  assert.match(page.url(), /\/CONTACT_US$/);
+});
+
+test('a first screen that could not be loaded comes as soon as there is a connection', async () => {
+  await app.rememberGuest('Kiro');
+  await app.phone().route(/__common-/, route => route.abort());
+  const page = await app.open('/VELARI/HOME');
+  await page.waitForEvent('requestfailed', request => request.url().includes('__common-'));
+  await app.phone().unroute(/__common-/);
+  await page.getByRole('button', { name: 'Reservas' }).waitFor();
+  await page.getByRole('tab', { name: 'Menú' }).waitFor();
 });
 
 test('a link opens its screen in its brand, with the checks of any start', async () => {

@@ -1,6 +1,7 @@
 import { type Service } from '../backend';
 import { type Body, bodyOf, listIn, recordIn, textIn } from '../body';
 import { Refusal } from '../refusal';
+import { DISCOUNT_ARTICLES } from '../seeds/menus/dishes';
 import { type State } from '../state';
 import { documentOf } from './commerce/baskets';
 import { markPaid, orderCalled, orderDocument } from './commerce/orders';
@@ -12,9 +13,6 @@ const ADDRESS = ['Latitud', 'Longitud', 'Direccion', 'NombreCliente', 'Telefono'
 
 type Priced = Pick<ReturnType<typeof documentOf>, 'product_items' | 'order_total'>;
 
-/** Articles that stand for a discount. */
-const DISCOUNTS = ['400', '500', '900'];
-
 /** Whether a point-of-sale order is for just these lines. */
 function hasLinesOf(order: Body, { product_items }: Priced) {
   const sorted = (lines: unknown[][]) =>
@@ -23,7 +21,7 @@ function hasLinesOf(order: Body, { product_items }: Priced) {
       .sort()
       .join();
   const asked = listIn(order, 'PedidoDetalle')
-    .filter(({ IdArticulo }) => !DISCOUNTS.includes(String(IdArticulo)))
+    .filter(({ IdArticulo }) => !DISCOUNT_ARTICLES.includes(String(IdArticulo)))
     .map(({ IdArticulo, Unidades }) => [Unidades, IdArticulo]);
   return (
     sorted(asked) ===

@@ -92,6 +92,9 @@ export type Category = {
   isSubgroup?: boolean;
 };
 
+/** The point of sale's articles that stand for a discount: no line of an order may be one of them. */
+export const DISCOUNT_ARTICLES = ['400', '500', '900'];
+
 const LINE = /^(\d+) +(.+?) \| ([\d.]+) \| (\S+) \| ?(.*)$/;
 
 function allergensIn(words: string): Allergen[] {
@@ -116,6 +119,7 @@ export function category(
     if (i % 2) return [];
     const [, dishId = '', title = '', price, picture = '', allergens = ''] = LINE.exec(line) ?? [];
     if (!dishId) throw new Error(`This is no dish: ${line}`);
+    if (DISCOUNT_ARTICLES.includes(dishId)) throw new Error(`This stands for a discount: ${line}`);
     return [
       {
         id: dishId,

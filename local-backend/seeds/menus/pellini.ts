@@ -50,7 +50,7 @@ export const pelliniMenu = (): Category[] => [
     '1',
     'Antipasti',
     `
-    500 Focaccia al romero | 5.90 | focaccia | gluten
+    590 Focaccia al romero | 5.90 | focaccia | gluten
         Recién horneada, con sal gruesa y aceite de oliva.
     501 Pan de ajo con mozzarella | 6.50 | focaccia | gluten leche
         Mantequilla de ajo y perejil, gratinada.
@@ -239,7 +239,7 @@ export const pelliniMenu = (): Category[] => [
       },
       581: {
         courses: [
-          { name: 'Antipasto', dishes: '500 502 509' },
+          { name: 'Antipasto', dishes: '590 502 509' },
           { name: 'Principales', dishes: '510 513 516 531 533' },
           { name: 'Postre', dishes: '570 571' },
         ],

@@ -1,12 +1,16 @@
+import { config } from '@/core/config';
 import { type ReadBy, record, text } from '@/core/http/answers';
 
-// Only a back end on this very machine does without a certificate.
-const OWN_MACHINE = /^(127\.0\.0\.1|localhost)(:|$)/;
+const KEYS = ['CMS_URL', 'CMS_API', 'CMS_IMAGES_URL'] as const;
 
-/** The address of a content-service picture: over https, on the host of the record's link. */
+/**
+ * The address of a content-service picture, on the host of the record's link. It is asked over https,
+ * unless the app is set up to reach that very host without, as it is a local back end.
+ */
 export function buildUrl(link: string, path: string): string {
   const [, host = ''] = /^[^:]*:\/\/([^/]*)/.exec(link) ?? [];
-  return `${OWN_MACHINE.test(host) ? 'http' : 'https'}://${host}${path}`;
+  const isPlain = KEYS.some(key => `${config(key)}/`.startsWith(`http://${host}/`));
+  return `${isPlain ? 'http' : 'https'}://${host}${path}`;
 }
 
 /** A picture as the content service puts it into its records. */

@@ -1,11 +1,14 @@
 import { useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
+import { untilLoaded } from '../untilLoaded';
 import { described } from './described';
 import { FramePlayer } from './framePlayer';
 import { type AnimationProps } from './types';
 
 export { type AnimationDocument, type AnimationHandle, type AnimationProps } from './types';
+
+const loadLottie = () => untilLoaded(() => import('lottie-web/build/player/lottie_light'));
 
 const prefersStill = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
 
@@ -37,7 +40,7 @@ export function Animation({
   useEffect(() => {
     let unmount: (() => void) | undefined;
     let gone = false;
-    import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
+    void loadLottie().then(({ default: lottie }) => {
       if (gone) return;
       const drawing = lottie.loadAnimation({
         container: box.current as unknown as Element,

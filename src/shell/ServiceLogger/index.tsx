@@ -2,8 +2,11 @@ import { lazy, type ReactNode, Suspense } from 'react';
 
 import { loggerSelector } from '@/core/serviceLogger';
 import { useAppSelector } from '@/core/store';
+import { untilLoaded } from '@/platform/untilLoaded';
 
-const LoggerSheet = lazy(async () => ({ default: (await import('./LoggerSheet')).LoggerSheet }));
+const LoggerSheet = lazy(async () => ({
+  default: (await untilLoaded(() => import('./LoggerSheet'))).LoggerSheet,
+}));
 
 /** Lays failed back-end calls over the app, in builds that record them. */
 export function LoogerProvider({ children }: { children: ReactNode }) {

@@ -9,7 +9,7 @@ import { reportFailure } from '../reportFailure';
 import { footerRouteOf } from './footerRoutes';
 
 // The first screen has no bar: its code comes right behind it.
-const { Screen: NavigationFooter, load } = loadedOnOpening(
+const { Standing: NavigationFooter, load } = loadedOnOpening(
   () => import('./NavigationFooter'),
   'NavigationFooter',
 );

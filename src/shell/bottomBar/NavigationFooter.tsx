@@ -9,11 +9,12 @@ import { useOpenModal } from '@/platform/modal';
 import { loadedOnOpening } from '../navigation/loadedOnOpening';
 import { reportFailure } from '../reportFailure';
 import { Backdrop } from './Backdrop';
+import { ComingSheet } from './ComingSheet';
 import { FooterBar } from './FooterBar';
 import type { Tab } from './tabs';
 
 // Right behind the bar's own code, so that a sheet opens at once.
-const { Screen: Sheets, load } = loadedOnOpening(() => import('./Sheets'), 'Sheets');
+const { Standing: Sheets, load } = loadedOnOpening(() => import('./Sheets'), 'Sheets');
 load().catch(reportFailure('The bar’s sheets could not be loaded'));
 
 /** Each gives its own name until its first screen stands, which is no step on. */
@@ -53,7 +54,7 @@ export function NavigationFooter({ screen, velari, onCover }: NavigationFooterPr
     <>
       <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
         <Backdrop visible={isOpen} onDismiss={dismiss} indexFront />
-        <Suspense fallback={null}>
+        <Suspense fallback={isOpen && <ComingSheet {...{ dismiss, footerHeight, load }} />}>
           <Sheets {...{ active, dismiss, footerHeight }} />
         </Suspense>
       </View>

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useUpdateApp } from '@/core/appVersion';
 import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
-import { useAppDispatch, useAppStore } from '@/core/store';
+import { type AppThunk, useAppDispatch, useAppStore } from '@/core/store';
 import { useGuestBrand } from '@/features/account';
 import { MemberStart } from '@/features/account/components';
 import { useCovered } from '@/platform/focus';
 import { hideSplash } from '@/platform/splash';
+import { untilLoaded } from '@/platform/untilLoaded';
 import { Colors, getThemeName } from '@/theme';
 
 import { useAnalyticsData } from '../analytics';
@@ -23,12 +24,16 @@ import { VelariNavigator } from './VelariNavigator';
 
 const MemberPages = loadedOnOpening(() => import('./MemberPages'), 'MemberPages').Screen;
 
-const takeUpBasket = async () => (await import('@/features/ordering')).takeUpBasket();
-
 /** How long the home has the device to itself. */
 const HOME_MS = 2000;
 
 const isAtHome = () => navigationRef.getCurrentRoute()?.name === SCREEN_NAMES.HOME;
+
+const takeUpBasket = (): AppThunk<Promise<void>> => async dispatch => {
+  const ordering = await untilLoaded(() => import('@/features/ordering'));
+  // The home does so itself.
+  if (!isAtHome()) await dispatch(ordering.takeUpBasket());
+};
 
 /** Restores the member session before it shows anything, and nothing while an update is required. */
 export function AppNavigator({ routeName, previous }: { routeName?: string; previous?: string }) {
@@ -69,7 +74,7 @@ export function AppNavigator({ routeName, previous }: { routeName?: string; prev
         void applyGuestBrand({ afterLink: true }).then(hasBrand => {
           // Nothing of the home screen can be shown without one.
           if (!isAtHome())
-            takeUpBasket().then(dispatch).catch(reportFailure('The basket could not be taken up'));
+            dispatch(takeUpBasket()).catch(reportFailure('The basket could not be taken up'));
           else if (!hasBrand && !getThemeName(store.getState())) navigate(SCREEN_NAMES.AUTH);
         });
       }),

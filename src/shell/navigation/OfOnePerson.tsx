@@ -1,4 +1,4 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { type ParamListBase, type RouteProp, useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
 import { useGoBack } from '@/core/navigation';
@@ -22,9 +22,11 @@ export function OfOnePerson({ route: { key }, children }: OfOnePersonProps) {
   const opener = openedBy.get(key);
   const isTheirs = opener === undefined || opener === member;
 
+  // From behind another screen, the way on would close that one.
+  const isFocused = useIsFocused();
   const passBy = useEffectEvent(useGoBack());
   useEffect(() => {
-    if (!isTheirs) passBy();
-  }, [isTheirs]);
+    if (!isTheirs && isFocused) passBy();
+  }, [isTheirs, isFocused]);
   return isTheirs && children;
 }

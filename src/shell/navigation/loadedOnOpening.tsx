@@ -1,7 +1,8 @@
 import { type ComponentType, lazy, useEffect, useState } from 'react';
 
 import { useAppDispatch } from '@/core/store';
-import { showNoConnectionModal } from '@/core/utils';
+import { hideModal, showNoConnectionModal } from '@/core/utils';
+import { untilLoaded } from '@/platform/untilLoaded';
 
 import { reportFailure } from '../reportFailure';
 
@@ -16,17 +17,26 @@ export function loadedOnOpening<Name extends string, Props extends object>(
   module: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
 ) {
-  const load = async (): Promise<ComponentType<Props>> => {
+  let arrive: (screen: ComponentType<Props>) => void;
+  const arrival = new Promise<ComponentType<Props>>(resolve => (arrive = resolve));
+  const load = async () => {
     const [screens] = await Promise.all([module(), import('../startUp/neighbours')]);
     modules.set(module, screens);
-    return screens[name];
+    arrive(screens[name]);
   };
   const loaded = () =>
     (modules.get(module) as Record<Name, ComponentType<Props>> | undefined)?.[name];
+
+  /** Waits for a connection, however long that takes. Whoever else calls `load` brings it, too. */
+  const Standing = lazy(async () => {
+    void untilLoaded(load);
+    return { default: await arrival };
+  }) as ComponentType<Props>;
   const awaited = () =>
-    lazy<ComponentType<Props>>(async () => {
+    lazy(async () => {
       try {
-        return { default: await load() };
+        await load();
+        return { default: await arrival };
       } catch (failure) {
         reportFailure('A screen could not be loaded')(failure);
         return { default: Unreachable };
@@ -34,19 +44,36 @@ export function loadedOnOpening<Name extends string, Props extends object>(
     });
   let Awaited = awaited();
 
-  function Screen(props: Props) {
-    const [Chosen] = useState(() => (loaded() ?? Awaited) as ComponentType<Props>);
-    return <Chosen {...props} />;
-  }
-
-  /** What a browser shows of a new screen while offline. The dialog leads back; the next visit tries again. */
-  function Unreachable() {
+  /**
+   * What a browser shows of a new screen while offline: a dialog that leads back, over its frame.
+   * Once the screen comes, there is nothing left to tell.
+   */
+  function Unreachable(props: Props) {
     const dispatch = useAppDispatch();
+    const [isTold, setIsTold] = useState(false);
     useEffect(() => {
+      // The next visit tries at once, and tells again.
       Awaited = awaited();
       dispatch(showNoConnectionModal());
+      setIsTold(true);
+      let isLeft = false;
+      void arrival.then(() => !isLeft && dispatch(hideModal()));
+      return () => {
+        isLeft = true;
+      };
     }, [dispatch]);
-    return null;
+    return isTold && <Standing {...props} />;
   }
-  return { Screen, load };
+
+  const drawnBy = (late: () => unknown) =>
+    function Screen(props: Props) {
+      const [Chosen] = useState(() => (loaded() ?? late()) as ComponentType<Props>);
+      return <Chosen {...props} />;
+    };
+  return {
+    Screen: drawnBy(() => Awaited),
+    /** For what stands beside the screens all the time, and keeps nobody from them. */
+    Standing: drawnBy(() => Standing),
+    load,
+  };
 }

@@ -6,6 +6,7 @@ import type { TicketProblem } from '../bills/records';
 import { loadBillRestaurant } from '../bills/usePayAndGo';
 import { useTickets } from '../bills/useTickets';
 import type { BillPlace } from '../cards/charges';
+import { readBill } from '../table/openBill';
 import { ticketMessages } from '../table/useTicketCheck';
 import { onParseURL } from './codes';
 import { NO_RESTAURANT, type ReaderMessage } from './messages';
@@ -22,7 +23,15 @@ export function useQRPayAndGo() {
   const navigation = useNavigation();
   const waitHere = useWaitHere();
   const { payAndGoFlag, onOpenModal: tellSwitchedOff } = useFeatureFlags();
-  const { preTicketOnUnit, runTicketValidation, setTicketUnitID, startTicket } = useTickets();
+  const { doomTicket, preTicketOnUnit, runTicketValidation, setTicketUnitID, startTicket } =
+    useTickets();
+
+  /** Whoever is moved to another table leaves a bill behind with nothing on it, or without them. */
+  const hasLeft = async (open: BillPlace) => {
+    const bill = await dispatch(readBill(open));
+    if (bill.is === 'noProducts') await doomTicket();
+    return bill.is === 'noProducts' || bill.is === 'unlinked';
+  };
 
   const qrPayAndGo = async (text: string): Promise<ReaderMessage | undefined> => {
     const { _brand: brand, _ceco: ceco, _unit: unit, _ticket: ticket, dataOk } = onParseURL(text);
@@ -34,11 +43,13 @@ export function useQRPayAndGo() {
     }
     const isAwaited = waitHere();
 
-    const open = await preTicketOnUnit();
-    if (open)
-      return pendingTicket(() => navigation.navigate(SCREEN_NAMES.INFO_ORDER, billAt(open)));
-
     const place = { brand, ceco, unit, ticket };
+    const open = await preTicketOnUnit();
+    const isOfTable = open?.ticket === ticket && open.unit === unit;
+    if (open && (isOfTable || !(await hasLeft(open))))
+      return pendingTicket(() => navigation.navigate(SCREEN_NAMES.INFO_ORDER, billAt(open)));
+    if (!isAwaited()) return undefined;
+
     const problem = await runTicketValidation(place);
     if (problem) return problems[problem];
     await dispatch(loadBillRestaurant(ceco));
