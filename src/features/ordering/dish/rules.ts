@@ -108,7 +108,7 @@ export function startPreOrder(
   parent?: ParentOption,
 ): PreOrder {
   if (parent) return choicesOf(order, parent).length ? order : withChoices(order, defaults, parent);
-  if (order.product_id) return order;
+  if (order.product_id === product.id) return order;
   return { product_id: product.id, quantity: 1, c_ard_qualifiers: defaults };
 }
 

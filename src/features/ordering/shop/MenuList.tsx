@@ -10,7 +10,9 @@ import { View } from 'react-native';
 
 import { DishList } from '@/Components/Organisms/DishList';
 import { TallSheet } from '@/Components/Organisms/DishSheet';
+import { useAppSelector } from '@/core/store';
 
+import { basketShop } from '../basket/shop';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { ProductBottomSheet } from '../dish/ProductBottomSheet';
 import { useOrder } from '../dish/useOrder';
@@ -19,6 +21,8 @@ import { EntityType } from '../store/enums';
 import { useProductEvents } from '../store/funnel';
 import { type MenuEntityRef, type MenuSection, sectionOf } from '../store/lists';
 import type { StoreCategory, StoreMenuItem } from '../store/service';
+import { isSameStore } from '../store/shop';
+import { shopOfMenu } from '../store/slice';
 import { CardProduct } from './CardProduct';
 
 type MenuEntity =
@@ -44,6 +48,8 @@ export function MenuList({ sections, ...around }: MenuListProps) {
   const [opened, setOpened] = useState<MenuEntity>();
   const counts = useCounts();
   useListEvent(sections);
+  // A link may lead to another restaurant's menu while a dish is open.
+  useEffect(() => clearPreOrder, [clearPreOrder]);
 
   const listed = useMemo(() => {
     const isThere = ({ type, id }: MenuEntityRef) =>
@@ -116,17 +122,18 @@ function CategorySheet({ category, onClose }: CategorySheetProps) {
   );
 }
 
-/** How many of each product the basket has, by the product that people chose. */
+/** How many of each product the basket has, by the product that people chose; none of another restaurant's. */
 function useCounts() {
   const { shoppingCart } = useShoppingCart('shoppingCart');
+  const isBaskets = useAppSelector(state => isSameStore(basketShop(state), shopOfMenu(state)));
   return useMemo(() => {
     const counts = new Map<string, number>();
-    for (const { c_ard_masterID, product_id, quantity } of shoppingCart) {
+    for (const { c_ard_masterID, product_id, quantity } of isBaskets ? shoppingCart : []) {
       const id = c_ard_masterID ?? product_id;
       counts.set(id, (counts.get(id) ?? 0) + quantity);
     }
     return counts;
-  }, [shoppingCart]);
+  }, [isBaskets, shoppingCart]);
 }
 
 function useListEvent(sections: MenuSection[]) {
