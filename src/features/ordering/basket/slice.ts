@@ -178,6 +178,8 @@ export const shoppingCartSlice = createSlice({
       void (data.applyPromo.showPromo = payload),
     setPromo: ({ data }, { payload }: PayloadAction<Coupon | undefined>) =>
       void (data.applyPromo.promotion = payload),
+    /** The order is without its coupon, and people hear of it. */
+    refusePromo: ({ data }) => void Object.assign(data.applyPromo, refusedPromo('update')),
     clearTypePromo: ({ data }) =>
       void Object.assign(data.applyPromo, { type: undefined, haveError: false }),
   },
@@ -215,7 +217,8 @@ export const shoppingCartSlice = createSlice({
     };
     on.addCase(createBasketThunk.pending, (state, { meta }) => started(state, meta.requestId));
     on.addCase(createBasketThunk.fulfilled, (state, { payload, meta }) =>
-      opened(state, meta, payload, meta.arg.shop),
+      // People may have completed their address meanwhile.
+      opened(state, meta, payload, state.data.shop ?? meta.arg.shop),
     );
     on.addCase(getBasketThunk.pending, (state, { meta }) => started(state, meta.requestId));
     on.addCase(getBasketThunk.fulfilled, (state, { payload, meta }) =>
@@ -343,5 +346,6 @@ export const {
   shopChanged,
   showPromo,
   setPromo,
+  refusePromo,
   clearTypePromo,
 } = shoppingCartSlice.actions;

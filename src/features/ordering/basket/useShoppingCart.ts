@@ -43,7 +43,14 @@ import {
   validatePromo,
 } from './promotion';
 import { basketBrand, basketShop, questionBefore } from './shop';
-import { clearTypePromo, closeModalcart, resetFlagError, setPromo, showPromo } from './slice';
+import {
+  clearTypePromo,
+  closeModalcart,
+  refusePromo,
+  resetFlagError,
+  setPromo,
+  showPromo,
+} from './slice';
 
 const actionsOf = (dispatch: AppDispatch) => ({
   /** Puts dishes of the menu on show into the basket. `then` runs once it has them. */
@@ -78,6 +85,7 @@ const actionsOf = (dispatch: AppDispatch) => ({
     deleteDiscountThunk.fulfilled.match(await dispatch(deleteDiscountThunk(adjustmentId))),
   setPromoApply: (coupon?: Coupon) => dispatch(setPromo(coupon)),
   setShowPromo: (isShown: boolean) => dispatch(showPromo(isShown)),
+  refusePromo: () => dispatch(refusePromo()),
   clearTypePromoState: () => dispatch(clearTypePromo()),
 
   /** Tells whether the basket is known for certain; nothing when people have heard what it is by now. */

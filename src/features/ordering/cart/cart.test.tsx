@@ -51,6 +51,7 @@ async function open({
   minimum = '',
   hasDiscount = false,
   takesDiscounts = true,
+  coupons = [coupon],
 } = {}) {
   let basket: EcommerceBasket = { basket_id: 'b1', product_items: [line] };
   const priced = (discount?: string): EcommerceBasket => {
@@ -85,7 +86,7 @@ async function open({
           loading: false,
           showPromo: false,
           haveError: false,
-          promotion: hasDiscount ? coupon : undefined,
+          promotion: hasDiscount ? coupons[0] : undefined,
         },
         shop: {
           flowType: FlowType.TAKE_AWAY,
@@ -99,7 +100,7 @@ async function open({
     services: {
       baskets,
       couponChecks,
-      promotions: { getPromotions: async () => ({ cupones: [coupon] }) },
+      promotions: { getPromotions: async () => ({ cupones: coupons }) },
     },
   });
   return { ...view, baskets, couponChecks };
@@ -154,6 +155,13 @@ describe('with a promotion', () => {
     await press('Continuar sin promoción');
     await waitFor(() => expect(route()?.name).toBe('PAYMENT_TAD_SCREEN'));
     expect(baskets.deleteDiscount).toHaveBeenCalledTimes(2);
+  });
+
+  it('gives up one that was used elsewhere while the app was closed', async () => {
+    const { baskets } = await open({ member: true, hasDiscount: true, coupons: [] });
+    expect(await screen.findByText('Tu promoción no se ha podido aplicar')).toBeOnTheScreen();
+    expect(baskets.deleteDiscount).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('15,00 €')).toBeNull();
   });
 
   it('never shows one that the basket has not taken', async () => {

@@ -54,6 +54,23 @@ export function useCartPromotion(coupons: UsableCoupon[], units: number) {
   });
   useEffect(() => restore(), [held, isFocused]);
 
+  // One that has been used meanwhile, as for a table's bill, lowers no order any more.
+  const isUsed = useAppSelector(
+    ({ promotions: { isLoaded, promotionsList } }) =>
+      !!discount &&
+      !promotion &&
+      isLoaded &&
+      !promotionsList.promos.some(
+        ({ numeroDeCupon }) => String(numeroDeCupon) === discount.promotion_id,
+      ),
+  );
+  const giveUp = useEffectEvent(async () => {
+    if (await drop()) cart.refusePromo();
+  });
+  useEffect(() => {
+    if (isUsed && isFocused) startRenewing(() => giveUp());
+  }, [isUsed, isFocused]);
+
   const recount = useEffectEvent(() => {
     if (counted.current !== units && promotion && !isRenewing) void drop();
     counted.current = units;
