@@ -10,6 +10,14 @@ import { getRestaurantThunk, openStore, shopOfMenu } from '@/features/ordering/s
 import { RestaurantsService } from '@/features/restaurants';
 import { initThemeAction, type ThemeName } from '@/theme';
 
+/** What the checkout knows by the time that people pay, but for the total. */
+export const filledCheckout = {
+  contact: { name: 'Lola Flores', email: 'lola@example.com', phone: '612345678' },
+  comment: '',
+  prepTime: 30,
+  card: { cardBrand: 'VISA', cardNumber: 'XXXXXXXXXXXX1111' },
+};
+
 interface Orderer {
   brand?: ThemeName;
   flowType?: FlowType;

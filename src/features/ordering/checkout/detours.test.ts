@@ -1,7 +1,7 @@
 import { getCmsDataThunk } from '@/core/cms';
 import { FlowType } from '@/core/ordering/flowType';
 import { startRealBackend } from '@/testing/backend';
-import { phoneOf } from '@/testing/ordering';
+import { filledCheckout, phoneOf } from '@/testing/ordering';
 import { changeTheme } from '@/theme';
 
 import { resumeBasket, takeUpBasket } from '../basket/life';
@@ -104,13 +104,6 @@ const ana = {
     numeroSocio: 1001,
   },
 };
-const confirmed = {
-  contact: { name: 'Lola Flores', email: 'lola@example.com', phone: '612345678' },
-  comment: '',
-  prepTime: 30,
-  card: { cardBrand: 'VISA', cardNumber: 'XXXXXXXXXXXX1111' },
-};
-
 describe.each([
   ['a guest’s', guest],
   ['a member’s', ana],
@@ -137,7 +130,7 @@ describe.each([
     });
     expect([businessLine(state), minimumSelector(state)]).toEqual(['KR', 12.5]);
 
-    const order = await store.dispatch(placeOrder({ ...confirmed, total }));
+    const order = await store.dispatch(placeOrder({ ...filledCheckout, total }));
     expect(order).toMatchObject({ c_ard_idStore: '1001', order_total: total });
     const requests = await (await backend.call('/control/requests')).json();
     const sent = (path: string) =>

@@ -6,6 +6,7 @@ import { FlowType } from '@/core/ordering/flowType';
 import { type AppThunk, createStore, type Services } from '@/core/store';
 import { RestaurantsService } from '@/features/restaurants';
 import { startRealBackend } from '@/testing/backend';
+import { filledCheckout } from '@/testing/ordering';
 import { initThemeAction } from '@/theme';
 
 import { restaurantGUToBasketAddress } from '../basket/addresses';
@@ -14,7 +15,6 @@ import { basketPriceSelector, previewOf } from '../basket/lines';
 import { addProductToBasketThunk } from '../basket/operations';
 import { basketShop } from '../basket/shop';
 import { closeModalcart, shopChanged } from '../basket/slice';
-import '../basket/unpaid';
 import { BASKET_GONE, callerOf, EcommerceBasketService } from '../commerce';
 import { getRestaurantThunk, setPaymentAttemps } from '../store/slice';
 import { paymentOrderOf } from './paymentOrder';
@@ -35,13 +35,7 @@ beforeAll(async () => {
 beforeEach(() => backend.call('/control/reset', 'POST'));
 afterAll(() => backend.close());
 
-const confirmed = {
-  contact: { name: 'Lola Flores', email: 'lola@example.com', phone: '612345678' },
-  comment: '',
-  prepTime: 30,
-  card: { cardBrand: 'VISA', cardNumber: 'XXXXXXXXXXXX1111' },
-  total: 25,
-};
+const confirmed = { ...filledCheckout, total: 25 };
 
 /** Two burgers to take away, in a basket of which the first call to `path` gets lost. */
 async function fullBasket(path?: string, isAnswer?: boolean) {
