@@ -292,6 +292,28 @@ const historiesOfOrders: typeof histories = {
     await page.getByText('#0001201', { exact: true }).waitFor();
     return other;
   },
+  'two windows wait for the bank, and both tries are confirmed': async (
+    page,
+    { pay, otherCard },
+  ) => {
+    const other = await otherTab();
+    await press(other, 'Pagar');
+    await fillCheckout(other);
+    const windows = [page, other];
+    const authorise = (tab: Page) =>
+      tab.frameLocator('iframe').getByRole('button', { name: 'Autorizar' });
+    for (const tab of windows) {
+      await press(tab, 'Ver más opciones de pago');
+      await enterCard(tab, CHALLENGED, otherCard);
+      await pay(tab);
+      await authorise(tab).waitFor();
+    }
+    await authorise(page).click();
+    await page.getByText('¡Pedido confirmado!').waitFor();
+    await authorise(other).click();
+    await other.getByText('Este pedido ya está pagado').waitFor();
+    return page;
+  },
   'dishes are taken out in another tab': async (page, { pay }) => {
     const other = await otherTab();
     const dish = other.getByRole('group', { name: 'Alitas barbacoa', exact: true });

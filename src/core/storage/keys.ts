@@ -49,6 +49,7 @@ export const BASKET_KEYS = [
   'RESTAURANT',
   'FLOW_TYPE',
   'DELIVERY_ADDRESS',
+  'ORDERED_LINES',
 ] as const;
 
 /** What goes with the member who leaves. Charges stay until it is known how they ended. */

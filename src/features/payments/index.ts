@@ -6,6 +6,7 @@ export {
   askAbout,
   type Charge,
   findCharge,
+  isCompleted,
   outcomeOf,
   ownCharges,
   payerOf,

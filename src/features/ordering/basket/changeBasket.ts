@@ -20,7 +20,7 @@ import {
   isOpenOrder,
   whoOrders,
 } from '../commerce';
-import { showGenericError, tellBasketEnded, tellOrderFixed } from '../store/dialog';
+import { type BasketEnd, showGenericError, tellBasketEnded, tellOrderFixed } from '../store/dialog';
 import type { MiddlewareOrder } from '../store/pointOfSale';
 import { forgetContext } from './context';
 
@@ -104,14 +104,14 @@ async function sendChange(api: Api, basketId: string, { send, isMade }: BasketCh
   }
 }
 
-/** Gives what puts the dishes of an ended basket into a new one; nothing while somebody may have paid them. */
-type WayBack = (
+/** Tells what became of a basket, and whether its dishes can go into a new one. */
+type FindEnd = (
   ended: RootState['shoppingCart']['data'],
   order?: EcommerceOrder,
-) => AppThunk<Promise<(() => Promise<void>) | undefined>>;
-let wayBack: WayBack = () => async () => undefined;
+) => AppThunk<Promise<BasketEnd>>;
+let findEnd: FindEnd = (_, order) => async () => ({ order });
 /** Whoever fills baskets stands above. */
-export const registerWayBack = (way: WayBack) => void (wayBack = way);
+export const registerBasketEnd = (find: FindEnd) => void (findEnd = find);
 
 /** The phone forgets a basket that is no more, says what became of it, and offers its dishes again. */
 export const endBasket =
@@ -119,11 +119,11 @@ export const endBasket =
   async (dispatch, getState) => {
     const { data } = getState().shoppingCart;
     if (data.basketId !== basketId) return;
+    const end = data.productList.length ? await dispatch(findEnd(data, order)) : undefined;
+    // People may have given it up meanwhile.
+    if (getState().shoppingCart.data.basketId !== basketId) return;
     dispatch(basketLost(basketId));
-    if (data.productList.length) {
-      const again = await dispatch(wayBack(data, order));
-      dispatch(tellBasketEnded(data.shop, order, again));
-    }
+    if (end) dispatch(tellBasketEnded(data.shop, end));
     await forgetContext();
   };
 

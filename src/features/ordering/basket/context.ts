@@ -2,6 +2,7 @@ import { inMadrid } from '@/core/dates';
 import type { FlowType } from '@/core/ordering/flowType';
 import { BASKET_KEYS, loadRecord, remove, saveRecord } from '@/core/storage';
 
+import type { EcommerceBasketItem } from '../commerce';
 import type { Shop } from '../store/shop';
 import type { DeliveryAddress } from '../store/shortAddress';
 
@@ -17,6 +18,8 @@ export interface BasketContext {
   FLOW_TYPE: FlowType;
   /** Where a delivery goes, with floor and door, which the commerce service doesn't know. */
   DELIVERY_ADDRESS?: DeliveryAddress;
+  /** What was in it when it was about to become an order, of which the commerce service may not tell. */
+  ORDERED_LINES?: EcommerceBasketItem[];
 }
 
 const REQUIRED = ['BASKET_ID', 'BISSNESS_LINE', 'ON_CREATE', 'RESTAURANT', 'FLOW_TYPE'] as const;

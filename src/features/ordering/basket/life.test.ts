@@ -168,6 +168,27 @@ it('an order that another window pays meanwhile is not made again', async () => 
   await store.dispatch(deleteDataBasket(left));
 });
 
+it('dishes that come back take the place of no basket that was begun meanwhile', async () => {
+  await leaveBasket({});
+  const { add, baskets, basket, open, store } = phoneOf({});
+  const order = { order_no: 'aa-1', product_items: [{ item_id: '1', product_id: '300' }] };
+  const getBasket = jest.spyOn(baskets, 'getBasket').mockRejectedValue({ code: 'BASKET_GONE' });
+  const orderOf = jest.spyOn(baskets, 'orderOf').mockResolvedValue(order as EcommerceOrder);
+  await store.dispatch(resumeBasket());
+  getBasket.mockRestore();
+  let answer = () => {};
+  orderOf.mockReturnValue(new Promise(resolve => (answer = () => resolve(undefined))));
+  store.getState().shoppingCart.modal?.callback?.();
+  await open('1003');
+  await add('301');
+  const { basketId } = basket();
+  answer();
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(basket()).toMatchObject({ basketId, productList: [{ product_id: '301' }] });
+  expect(store.getState().deliveryTakeaway.restaurantId).toBe('1003');
+  await store.dispatch(deleteDataBasket(basketId));
+});
+
 it('starts anew when the basket has run out', async () => {
   const phone = phoneOf();
   await phone.open('1001');

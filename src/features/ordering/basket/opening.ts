@@ -14,6 +14,7 @@ import {
   whoOrders,
 } from '../commerce';
 import type { Shop } from '../store/shop';
+import { setPaymentAttemps } from '../store/slice';
 import { shortAddressToBasketAddress } from './addresses';
 import { keepContext } from './context';
 import { brandNamed, toldShop } from './shop';
@@ -54,7 +55,8 @@ export const getBasketThunk = latestOnly(
 
 /** The phone remembers the open basket as it is by now. */
 export const keepBasket = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
-  const { basketId, brand, onCreate, shop } = getState().shoppingCart.data;
+  const { basketId, brand, onCreate, shop, orderMiddleware, productList } =
+    getState().shoppingCart.data;
   if (!basketId || !shop) return;
   await keepContext({
     BASKET_ID: basketId,
@@ -63,6 +65,7 @@ export const keepBasket = (): AppThunk<Promise<void>> => async (_dispatch, getSt
     RESTAURANT: shop.restaurantId ?? '',
     FLOW_TYPE: shop.flowType,
     DELIVERY_ADDRESS: shop.flowType === FlowType.DELIVERY ? shop.address : undefined,
+    ORDERED_LINES: orderMiddleware && productList,
   });
 };
 
@@ -92,6 +95,8 @@ export const createBasket = (shop: Shop): AppThunk<Promise<string>> =>
       }),
     ).unwrap();
     await dispatch(keepBasket());
+    // Those were for an earlier one's order.
+    dispatch(setPaymentAttemps(0));
     if (isDelivery && address) {
       // For a basket that is opened again. The checkout writes it anew.
       const to = shortAddressToBasketAddress(address, '', '');

@@ -2,19 +2,20 @@ import { BRANDS, type BrandName } from '@/core/brands';
 import { clock } from '@/core/clock';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { type AppThunk, unlessOver } from '@/core/store';
-import { askAbout, ownCharges, payerOf } from '@/features/payments';
+import { askAbout, isCompleted, ownCharges, payerOf } from '@/features/payments';
 import { changeTheme, getThemeName } from '@/theme';
 
 import { callerOf, type EcommerceBasketItem, type EcommerceOrder, isPaidOrder } from '../commerce';
 import { openModalcart, tellBasketEnded } from '../store/dialog';
 import { modalType } from '../store/modals';
 import type { Shop } from '../store/shop';
-import { getRestaurantThunk, openStore } from '../store/slice';
-import { isGone, registerWayBack } from './changeBasket';
+import { getRestaurantThunk } from '../store/slice';
+import { isGone, registerBasketEnd } from './changeBasket';
 import { type BasketContext, forgetContext, isTooOld, shopIn } from './context';
 import { previewOf } from './lines';
 import { addProductToBasketThunk } from './operations';
-import { brandNamed } from './shop';
+import { paymentOrderOf } from './paymentOrder';
+import { brandNamed, questionBefore } from './shop';
 
 interface Ended {
   basketId: string;
@@ -24,21 +25,23 @@ interface Ended {
   lines: EcommerceBasketItem[];
 }
 
-/** A new basket with what one that is no more had, in front of the menu that it came from. */
+/** A new basket with what one that is no more had. */
 const fillAgain =
   ({ basketId, brand, shop: ended, lines }: Ended): AppThunk<Promise<void>> =>
   async (dispatch, getState, { baskets }) => {
     // Another window may have been about to pay it.
     const asked = baskets.orderOf(callerOf(getState(), brand), basketId);
     const order = await asked.catch(() => undefined);
-    if (order && isPaidOrder(order)) return void dispatch(tellBasketEnded(ended, order));
+    const isPaid = (await dispatch(paymentOf(basketId, order))) === 'paid';
+    if (isPaid) return void dispatch(tellBasketEnded(ended, { order, isPaid }));
     const brandName = brandNamed(brand);
     if (brandName && brandName !== getThemeName(getState())) dispatch(changeTheme(brandName));
     const { flowType, restaurantId, address } = ended;
     const request = { storeId: restaurantId ?? '', channel: flowType };
     const { restaurantGU, menu } = await dispatch(getRestaurantThunk(request)).unwrap();
     const shop = { flowType, restaurantId, restaurantGU, address, menu };
-    dispatch(openStore(shop));
+    // One that was begun elsewhere meanwhile stays.
+    if (questionBefore(getState(), shop)) return;
     const product = lines.map(({ product_id, quantity, c_ard_qualifiers, c_ard_masterID }) => ({
       product_id,
       quantity,
@@ -49,19 +52,32 @@ const fillAgain =
     await dispatch(addProductToBasketThunk({ product, preview, shop })).unwrap();
   };
 
-/** What an order has that nobody has paid, nor may have. */
-const unpaidLines =
-  (order?: EcommerceOrder): AppThunk<Promise<EcommerceBasketItem[]>> =>
-  async (dispatch, getState) => {
-    if (!order || isPaidOrder(order)) return [];
-    const charges = (await ownCharges(payerOf(getState()))).filter(
-      ({ next }) =>
-        next.name === SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN &&
-        next.params.order.order_no === order.order_no,
-    );
-    const ends = await Promise.all(charges.map(charge => dispatch(askAbout(charge))));
-    // The home leads to one that turns out to be paid.
-    return ends.every(end => end === 'refused') ? (order.product_items ?? []) : [];
+/** So long people wait for what the back office knows of a payment. */
+const LONGEST_MS = 5000;
+
+/**
+ * What is known of the payment of a basket's order, by whichever phone or window. The back office knows of
+ * it also where the commerce service doesn't tell the order. Nothing while it can't be told.
+ */
+const paymentOf =
+  (basketId: string, order?: EcommerceOrder): AppThunk<Promise<'paid' | 'unpaid' | void>> =>
+  async (dispatch, getState, { payments }) => {
+    if (order && isPaidOrder(order)) return 'paid';
+    const ask = async () => {
+      const own = (await ownCharges(payerOf(getState()))).filter(
+        ({ next }) =>
+          next.name === SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN &&
+          next.params.basketId === basketId,
+      );
+      // The home leads to one that turns out to be paid.
+      const ends = await Promise.all(own.map(charge => dispatch(askAbout(charge))));
+      if (ends.some(end => end !== 'refused')) return undefined;
+      const details = await payments.getDetails(await paymentOrderOf(basketId));
+      return isCompleted(details) ? 'paid' : 'unpaid';
+    };
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const end = new Promise<void>(resolve => (timer = setTimeout(resolve, LONGEST_MS)));
+    return Promise.race([ask().catch(() => undefined), end]).finally(() => clearTimeout(timer));
   };
 
 /**
@@ -84,9 +100,14 @@ export const offerUnpaid =
         if (!isGone(failure)) throw failure;
       });
       if (isOpen) return false;
-      const lines = await dispatch(unpaidLines(await baskets.orderOf(caller, basketId)));
+      const order = await baskets.orderOf(caller, basketId);
+      const payment = await dispatch(paymentOf(basketId, order));
+      const lines = order?.product_items ?? kept.ORDERED_LINES ?? [];
+      const isLate = isTooOld(ON_CREATE, caller.isLoggedIn, clock.now());
+      // The phone remembers it until that is known.
+      if (!payment && !isLate) return false;
       await forgetContext();
-      if (!lines.length || isTooOld(ON_CREATE, caller.isLoggedIn, clock.now())) return false;
+      if (payment !== 'unpaid' || !lines.length || isLate) return false;
       ask(lines);
       return true;
     } catch {
@@ -95,10 +116,13 @@ export const offerUnpaid =
     }
   };
 
-registerWayBack(({ basketId = '', brand, shop, productList }, order) => async dispatch => {
-  const lines = order
-    ? await dispatch(unpaidLines({ product_items: productList, ...order }))
-    : productList;
-  if (!lines.length || !shop?.restaurantId) return undefined;
-  return () => dispatch(fillAgain({ basketId, brand, shop, lines }));
+registerBasketEnd(({ basketId = '', brand, shop, productList }, order) => async dispatch => {
+  const payment = await dispatch(paymentOf(basketId, order));
+  const lines = order?.product_items ?? productList;
+  const canFill = payment === 'unpaid' && lines.length > 0 && !!shop?.restaurantId;
+  return {
+    order,
+    isPaid: payment === 'paid',
+    again: canFill ? () => dispatch(fillAgain({ basketId, brand, shop, lines })) : undefined,
+  };
 });

@@ -111,7 +111,7 @@ function Checkout() {
       message: `${problem} Puedes cancelar el pedido y hacer otro.`,
       buttons: [
         { text: 'Volver', style: 'cancel' },
-        { text: 'Cancelar pedido', onPress: () => void leave.cancelOrder() },
+        { text: 'Cancelar pedido', onPress: () => void leave.orderAnew() },
       ],
     });
   };

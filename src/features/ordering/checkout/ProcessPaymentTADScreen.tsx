@@ -34,7 +34,7 @@ export function ProcessPaymentTADScreen() {
   const { order, paymentId, comment, email = '' } = useRoute<'PROCESS_PAYMENT_TAD_SCREEN'>().params;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { onOpenModalShoppingCart } = useBasketActions();
+  const { onOpenModalShoppingCart, refreshBasket } = useBasketActions();
   const { addComment } = useEcommerceBasket();
   const record = useDeliveryRecords(useAppSelector(scheduledTimeServicesSelector));
   const [end, setEnd] = useState<PaymentEnd>();
@@ -58,6 +58,8 @@ export function ProcessPaymentTADScreen() {
   const goBack = useEffectEvent(() => {
     navigation.goBack();
     if (end === 'open') showAlert(unknown);
+    // Another window may have told of it.
+    if (end === 'over') void refreshBasket();
     if (end !== 'refused') return;
     void settleCharge(paymentId);
     onOpenModalShoppingCart('ERROR_PAYMENT');

@@ -200,18 +200,23 @@ describe('the checkout', () => {
     horaInicio2: '20:00',
     horaFin2: '23:00',
   }));
-  const open = (document: object, time: string) => {
+  const open = (document: object, time: string, fields = {}) => {
     clock.setForTests(`2026-12-17T${time}:00+01:00`);
     return renderScreen(<PaymentTADScreen />, {
       member,
       state: openBasket('b1', {
+        ...fields,
         orderEcommerce: document,
         shop: {
           flowType: FlowType.TAKE_AWAY,
+          restaurantId: '1001',
           restaurantGU: { centroCostosSap: '1001', horarioSf: lunch },
         },
       }),
-      services: { savedCards: { findPaymentMethods: async () => [] } },
+      services: {
+        savedCards: { findPaymentMethods: async () => [] },
+        payments: { getDetails: async () => ({}) },
+      },
     });
   };
   afterEach(() => clock.setForTests());
@@ -224,6 +229,21 @@ describe('the checkout', () => {
     await userEvent.press(screen.getByRole('button', { name: 'Confirmar' }));
     expect(await screen.findByText('20:30 hr')).toBeOnTheScreen();
     expect(screen.queryByText('El restaurante está cerrado ahora.')).toBeNull();
+  });
+
+  it('an order that the restaurant can’t make any more gives its dishes back', async () => {
+    const alert = jest.spyOn(alerts, 'showAlert').mockImplementation();
+    const dishes = [{ item_id: '1', product_id: '300', quantity: 1 }];
+    const { store } = await open({ ...order, product_items: dishes }, '16:05', {
+      productList: dishes,
+    });
+    const cancel = alert.mock.lastCall?.[0].buttons?.find(({ text }) => text === 'Cancelar pedido');
+    await act(async () => cancel?.onPress?.());
+    await waitFor(() =>
+      expect(store.getState().shoppingCart.modal?.button_text).toBe('Sí, recuperar'),
+    );
+    expect(store.getState().shoppingCart.data.basketId).toBeUndefined();
+    alert.mockRestore();
   });
 
   it.each([

@@ -7,6 +7,7 @@ import { changeTheme } from '@/theme';
 import { resumeBasket, takeUpBasket } from '../basket/life';
 import { businessLine } from '../basket/lines';
 import { basketShop } from '../basket/shop';
+import { shopChanged } from '../basket/slice';
 import { minimumSelector } from '../cart/minimum';
 import {
   getMenuByStoreIdThunk,
@@ -18,7 +19,7 @@ import {
   setHomeAddress,
   setPossibleAddress,
 } from '../store/slice';
-import { placeOrder } from './placeOrder';
+import { DOOR_UNKNOWN, placeOrder } from './placeOrder';
 
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => 'abc' }));
 jest.mock('@/platform/network', () => ({ isConnected: async () => true }));
@@ -144,4 +145,16 @@ describe.each([
     expect(sent('/pedido/validar')).toMatchObject({ Ceco: '1001', Pedido: asBegun });
     expect(sent('/orderTicket')).toMatchObject({ CECO: '1001', Pedido: asBegun });
   });
+});
+
+it('a delivery that another phone goes on with isn’t ordered without floor and door', async () => {
+  const { open, add, basket, store } = phoneOf({ flowType: DELIVERY });
+  await store.dispatch(getCmsDataThunk());
+  await open('1001', addressOf(home.formatted_address));
+  await add('100', 2);
+  const confirmed = { ...filledCheckout, total: basket().price.order_total };
+  const first = store.dispatch(placeOrder(confirmed));
+  await expect(first).rejects.toMatchObject({ code: DOOR_UNKNOWN });
+  store.dispatch(shopChanged({ address: home }));
+  await expect(store.dispatch(placeOrder(confirmed))).resolves.toMatchObject({ status: 'created' });
 });

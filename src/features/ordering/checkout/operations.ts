@@ -9,6 +9,7 @@ import {
   orderAccepted,
   whileThere,
 } from '../basket/changeBasket';
+import { keepBasket } from '../basket/opening';
 import { BASKET_GONE, type BasketAddress, isOpenOrder, type OrderCard } from '../commerce';
 import type { MiddlewareOrder, OrderTicket } from '../store/pointOfSale';
 
@@ -50,6 +51,8 @@ export const generateOrderEcommerceThunk = createAppThunk(
       const basket = await extra.baskets.createPaymentInstrument(caller, basketId, paymentMethod);
       if (!basket.payment_instruments?.length) throw { message: 'ERROR' };
       dispatch(basketFound(basket));
+      // The app may close before its order is paid.
+      await dispatch(keepBasket());
       const order = await extra.baskets.createOrder(caller, basketId).catch(async failure => {
         // It may have been made all the same, unless its basket is still there.
         dispatch(answerLost());

@@ -6,18 +6,19 @@ import { FlowType } from '@/core/ordering/flowType';
 import { type AppThunk, createStore, type Services } from '@/core/store';
 import { RestaurantsService } from '@/features/restaurants';
 import { startRealBackend } from '@/testing/backend';
-import { filledCheckout } from '@/testing/ordering';
+import { filledCheckout, phoneOf } from '@/testing/ordering';
 import { initThemeAction } from '@/theme';
 
 import { restaurantGUToBasketAddress } from '../basket/addresses';
 import { refreshBasket } from '../basket/changeBasket';
+import { resumeBasket } from '../basket/life';
 import { basketPriceSelector, previewOf } from '../basket/lines';
 import { addProductToBasketThunk } from '../basket/operations';
 import { basketShop } from '../basket/shop';
-import { closeModalcart, shopChanged } from '../basket/slice';
+import { cleanCartState, closeModalcart, shopChanged } from '../basket/slice';
 import { BASKET_GONE, callerOf, EcommerceBasketService } from '../commerce';
 import { getRestaurantThunk, setPaymentAttemps } from '../store/slice';
-import { paymentOrderOf } from './paymentOrder';
+import { paymentOrderOf } from '../basket/paymentOrder';
 import { OTHER_SHOP, placeOrder, PRICE_CHANGED } from './placeOrder';
 import { PaymentTADService } from '../store/pointOfSale';
 
@@ -152,15 +153,50 @@ async function orderElsewhere(store: Awaited<ReturnType<typeof fullBasket>>, isP
   await backend.call('/control/answers', 'POST', { method: 'POST', path, body });
 }
 
-it('a basket that was paid elsewhere is said to be, wherever it is noticed', async () => {
-  for (const notice of [placeOrder(confirmed), refreshBasket()]) {
-    const store = await fullBasket();
-    await orderElsewhere(store, true);
-    await store.dispatch(notice as AppThunk<Promise<unknown>>).catch(() => undefined);
-    expect(shown(store)).toBe('Este pedido ya está pagado');
-    expect(store.getState().shoppingCart.data.basketId).toBeUndefined();
-  }
-  expect(await sent('/loyalty/orderTicket')).toEqual([]);
+it.each([
+  ['', 200],
+  [', also where the service doesn’t tell of its order', 409],
+])(
+  'a basket that was paid elsewhere is said to be, wherever it is noticed%s',
+  async (_, status) => {
+    for (const notice of [placeOrder(confirmed), refreshBasket()]) {
+      const store = await fullBasket();
+      await orderElsewhere(store, status === 200);
+      if (status !== 200) {
+        await backend.call('/control/settings', 'PATCH', { usedBasketStatus: status });
+        const path = `/loyalty/loyaltypayment/details/${await paymentOrderIn(store)}`;
+        const body = { Response: 'OK', TransactionType: '3' };
+        await backend.call('/control/answers', 'POST', { method: 'GET', path, body });
+      }
+      await store.dispatch(notice as AppThunk<Promise<unknown>>).catch(() => undefined);
+      expect(shown(store)).toBe('Este pedido ya está pagado');
+      expect(store.getState().shoppingCart.data.basketId).toBeUndefined();
+    }
+    expect(await sent('/loyalty/orderTicket')).toEqual([]);
+  },
+);
+
+it.each([
+  ['is made', 200, undefined],
+  ['is made, of which the service doesn’t tell', 404, undefined],
+  ['may have been made', 404, '/KR/order'],
+])('after a restart the dishes of an order that %s are offered again', async (_, status, path) => {
+  const store = await fullBasket(path, true);
+  await store.dispatch(placeOrder(confirmed)).catch(() => undefined);
+  await backend.call('/control/settings', 'PATCH', { usedBasketStatus: status });
+  const phone = phoneOf();
+  // Nobody can tell yet whether it was paid.
+  const details = { method: 'GET', path: '/loyalty/loyaltypayment/details/*', status: 500 };
+  await backend.call('/control/answers', 'POST', details);
+  await phone.store.dispatch(resumeBasket());
+  expect(phone.store.getState().shoppingCart.modal).toBeUndefined();
+  await phone.store.dispatch(resumeBasket());
+  const { modal } = phone.store.getState().shoppingCart;
+  expect(modal?.title).toBe('Tu pedido no se ha pagado');
+  modal?.callback?.();
+  await waitFor(() =>
+    expect(phone.basket().productList).toMatchObject([{ product_id: '100', quantity: 2 }]),
+  );
 });
 
 it.each([
@@ -188,6 +224,17 @@ it('each new order is recorded, however often an earlier one was tried', async (
   store.dispatch(setPaymentAttemps(2));
   await store.dispatch(placeOrder(confirmed));
   expect(await sent('/loyalty/orderTicket')).toHaveLength(1);
+
+  // Another phone makes that of the next basket, and doesn't get to record it.
+  const shop = basketShop(store.getState());
+  store.dispatch(cleanCartState());
+  store.dispatch(setPaymentAttemps(2));
+  const product = [{ product_id: '100', quantity: 2 }];
+  await store.dispatch(addProductToBasketThunk({ product, preview: [], shop }));
+  await orderElsewhere(store, false);
+  await store.dispatch(refreshBasket());
+  await store.dispatch(placeOrder(confirmed));
+  expect(await sent('/loyalty/orderTicket')).toHaveLength(2);
 });
 
 type Store = Awaited<ReturnType<typeof fullBasket>>;

@@ -33,7 +33,7 @@ import { type MiddlewareOrder, PaymentTADService } from '../store/pointOfSale';
 import { setPaymentAttemps } from '../store/slice';
 import { type OrderContact, splitName } from './contact';
 import { generateOrderEcommerceThunk, syncOrderThunk, validateOrderThunk } from './operations';
-import { paymentOrderOf } from './paymentOrder';
+import { paymentOrderOf } from '../basket/paymentOrder';
 import { middlewareOrder, orderTicket } from './posOrder';
 import { deliveryTime } from './slots';
 
@@ -56,6 +56,8 @@ export interface Confirmation {
 export const PRICE_CHANGED = 'PRICE_CHANGED';
 /** That of a basket which isn't for what people have seen. They have been told. */
 export const OTHER_SHOP = 'OTHER_SHOP';
+/** That of a delivery whose floor and door only the phone knows on which it was begun. */
+export const DOOR_UNKNOWN = 'DOOR_UNKNOWN';
 
 /** Nothing is ordered, or charged, at another price than the confirmed one, nor at one that nobody knows. */
 function samePrice(total: number, { order_total }: { order_total?: number }) {
@@ -120,6 +122,9 @@ const orderToCheck =
   (confirmed: Confirmation, customerId: string): AppThunk<Promise<MiddlewareOrder>> =>
   async (_dispatch, getState) => {
     const { contact, comment, slot, prepTime } = confirmed;
+    const { flowType, address } = basketShop(getState());
+    if (flowType === FlowType.DELIVERY && address && address.detail === undefined)
+      throw { code: DOOR_UNKNOWN, message: 'The address has no floor and door' };
     const orderId = await paymentOrderOf(getState().shoppingCart.data.basketId ?? '');
     const now = clock.now();
     const buyer = {

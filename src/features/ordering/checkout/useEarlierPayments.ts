@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alert';
 
 import { orderMade } from '../basket/changeBasket';
 import { purchaseOf } from './orderDetail';
-import { paymentOrderOf } from './paymentOrder';
+import { paymentOrderOf } from '../basket/paymentOrder';
 
 /** So long people wait for what the back office knows. */
 const LONGEST_MS = 10_000;

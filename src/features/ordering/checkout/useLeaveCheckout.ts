@@ -3,8 +3,9 @@ import { useState } from 'react';
 
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
-import { useAppStore } from '@/core/store';
+import { useAppDispatch, useAppStore } from '@/core/store';
 
+import { endBasket, orderMade } from '../basket/changeBasket';
 import { useSearchAnew } from '../basket/useSearchAnew';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { useTAD } from '../store/accessors';
@@ -15,6 +16,7 @@ import { useEcommerceBasket } from './useEcommerceBasket';
 export function useLeaveCheckout() {
   const navigation = useNavigation();
   const store = useAppStore();
+  const dispatch = useAppDispatch();
   const { flowType, resetPaymentAttemps } = useTAD();
   const cart = useShoppingCart('basketId');
   const { basketId, deleteDataBasket, clearStorage, onOpenModalShoppingCart } = cart;
@@ -41,6 +43,12 @@ export function useLeaveCheckout() {
     }
   };
 
+  /** For an order that the restaurant can't make any more: its dishes may still be wanted. */
+  const orderAnew = () => {
+    const order = orderMade(store.getState());
+    return order && basketId ? dispatch(endBasket(basketId, order)) : cancelOrder();
+  };
+
   const askToGoOn = () =>
     onOpenModalShoppingCart('CONTINUE_PAY', undefined, () => void cancelOrder());
   // A browser's back key asks nobody.
@@ -50,7 +58,7 @@ export function useLeaveCheckout() {
   });
   return {
     isLeaving,
-    cancelOrder,
+    orderAnew,
     goBackHandler: () => (isFixed ? askToGoOn() : navigation.goBack()),
     askToCancel: () => onOpenModalShoppingCart('CANCEL_PAYMENT', () => void cancelOrder()),
     onPressIconRight: () =>

@@ -15,8 +15,8 @@ import { useTAD } from '../store/accessors';
 import { funnelOf } from '../store/funnel';
 import { BASKET_GONE, type EcommerceOrder, isPaidOrder } from '../commerce';
 import { minimumSelector, problemText } from '../cart/minimum';
-import { paymentOrderOf } from './paymentOrder';
-import { type Confirmation, OTHER_SHOP, PRICE_CHANGED } from './placeOrder';
+import { paymentOrderOf } from '../basket/paymentOrder';
+import { type Confirmation, DOOR_UNKNOWN, OTHER_SHOP, PRICE_CHANGED } from './placeOrder';
 import { useEarlierPayments } from './useEarlierPayments';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
@@ -90,6 +90,17 @@ export function usePayRun({ findTerminal }: PayRun) {
         title: 'El precio ha cambiado',
         message: `El total de tu pedido es ahora de ${formatEuros(total)}. Confirma el pago de nuevo si estás de acuerdo.`,
         buttons: [{ text: 'Entendido' }],
+      });
+    if (code === DOOR_UNKNOWN)
+      return showAlert({
+        title: 'Completa tu dirección',
+        message: 'Nos falta el piso y la puerta para entregar tu pedido.',
+        buttons: [
+          {
+            text: 'Continuar',
+            onPress: () => navigation.navigate(SCREEN_NAMES.MY_ADDRESS, { isOfBasket: true }),
+          },
+        ],
       });
     const problem = problemText(code, minimumSelector(state));
     if (problem)

@@ -5,8 +5,8 @@ import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { type AppThunk, unlessOver } from '@/core/store';
 import { showFailure } from '@/core/utils';
 
-import { type EcommerceOrder, isPaidOrder, keepPaidOrder } from '../commerce';
-import { modalType, withDishes } from './modals';
+import { type EcommerceOrder, keepPaidOrder } from '../commerce';
+import { modalType, paidElsewhere, withDishes } from './modals';
 import type { Shop } from './shop';
 import { showMenuOf } from './showMenu';
 
@@ -42,14 +42,24 @@ export const tellOtherShop = (): AppThunk => dispatch => {
   dispatch(openModalcart({ ...modalType('OTHER_SHOP', goOn), nativeClose: goOn }));
 };
 
+/** What became of a basket that is no more. */
+export interface BasketEnd {
+  /** The order that it has become, as far as the commerce service tells. */
+  order?: EcommerceOrder;
+  isPaid?: boolean;
+  /** Puts its dishes into a new basket. */
+  again?: () => Promise<void>;
+}
+
 /**
  * Says what became of a basket with something in it: it ran out, or became an order that is paid or called
- * off. Leads to a paid order, or else back to the menu; `again` puts the dishes into a new basket, and people
- * are asked once more when that fails.
+ * off. Leads to a paid order, or else back to the menu; people who want their dishes back are asked once more
+ * when that fails.
  */
 export const tellBasketEnded =
-  (shop?: Shop, order?: EcommerceOrder, again?: () => Promise<void>): AppThunk =>
+  (shop?: Shop, end: BasketEnd = {}): AppThunk =>
   dispatch => {
+    const { order, isPaid, again } = end;
     const goOn = () => {
       if (isAtBasket()) dispatch(showMenuOf(shop));
     };
@@ -57,15 +67,14 @@ export const tellBasketEnded =
       goOn();
       if (order) navigate(SCREEN_NAMES.FINAL_SUMMARY, { id: order.order_no });
     };
-    if (order && isPaidOrder(order)) dispatch(keepPaidOrder(order));
+    if (order && isPaid) dispatch(keepPaidOrder(order));
     const recover = () => {
       if (isAtBasket()) navigate(SCREEN_NAMES.SHOPPING_CART);
-      void unlessOver(again!()).catch(() => dispatch(tellBasketEnded(shop, order, again)));
+      void unlessOver(again!()).catch(() => dispatch(tellBasketEnded(shop, end)));
     };
-    const isPaid = order && isPaidOrder(order);
     const ended = order ? 'BASKET_CALLED_OFF' : 'BASKET_ENDED';
     const modal = isPaid
-      ? modalType('BASKET_PAID', showOrder)
+      ? paidElsewhere(showOrder, !!order)
       : again
         ? withDishes(modalType(ended, recover, goOn))
         : modalType(ended, goOn);

@@ -170,7 +170,13 @@ export const modalType = (
   nativeClose: id === 'LOAD_BRAND' ? callback_secundary : undefined,
 });
 
-/** The same, with the question whether people want their dishes back. */
+/** For a basket that somebody has paid, whose order is known or not. */
+export const paidElsewhere = (callback: () => void, isKnown: boolean): CartModal => {
+  const modal = modalType('BASKET_PAID', callback);
+  return isKnown ? modal : { ...modal, button_text: 'Entendido' };
+};
+
+/** A modal, with the question whether people want their dishes back. */
 export const withDishes = (modal: CartModal): CartModal => ({
   ...modal,
   ...recoverOrNot,

@@ -47,7 +47,7 @@ const isEntry = ({ TransactionType }: TokenizedPayment) =>
   Number(TransactionType) === OPERATION_TYPE_ENUM.ADD_USER;
 
 /** Whether the payment of a take-away or delivery order is complete. */
-const isCompleted = ({ Response, TransactionType }: TokenizedPayment) =>
+export const isCompleted = ({ Response, TransactionType }: TokenizedPayment) =>
   Response === 'OK' &&
   remoteValue('payment_config').checkTransactionTypes.includes(Number(TransactionType));
 
