@@ -12,7 +12,7 @@ import { useGuestsEnd } from './useGuestsEnd';
 export function useFirstEntry() {
   const navigation = useNavigation();
   const store = useAppStore();
-  const { getCurrentSession } = useUserSession();
+  const { getCurrentSession, logout } = useUserSession();
   const endGuest = useGuestsEnd();
   const [state, setState] = useState<'waiting' | 'entering' | 'failed'>('waiting');
   const [hasFailed, setHasFailed] = useState(false);
@@ -32,6 +32,8 @@ export function useFirstEntry() {
   const putOff = () => {
     navigation.dispatch(startAgainAt());
     store.dispatch(clearAuthAction());
+    // Else the next start would sign them in, and what they order as a guest till then would be gone.
+    void logout();
   };
   return {
     state,

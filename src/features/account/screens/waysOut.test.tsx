@@ -1,6 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { SCREEN_NAMES } from '@/core/navigation';
+import { memberPool } from '@/platform/memberPool';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { FavoriteBrandScreen } from './FavoriteBrandScreen';
@@ -29,6 +30,7 @@ it('a favourite brand that can’t be saved keeps no member from the home', asyn
 });
 
 it('a new member whose session can’t be confirmed may go on without it', async () => {
+  const signOut = jest.spyOn(memberPool, 'signOut');
   const { store, route } = await renderScreen(<SignUpCodeScreen />, {
     route: SCREEN_NAMES.SIGNUP_CODE,
     state: { auth: { signUp: { email: 'eva@example.com', signedUp: true } } },
@@ -38,4 +40,6 @@ it('a new member whose session can’t be confirmed may go on without it', async
   await press('Continuar sin iniciar sesión');
   expect(route()?.name).toBe(SCREEN_NAMES.WELCOME);
   expect(store.getState().auth.signUp).toEqual({});
+  // Nor does the next start sign them in.
+  expect(signOut).toHaveBeenCalled();
 });

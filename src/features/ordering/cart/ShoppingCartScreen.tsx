@@ -24,7 +24,7 @@ import { basketShop } from '../basket/shop';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import type { EcommerceBasketItem } from '../commerce';
 import { ProductBottomSheet } from '../dish/ProductBottomSheet';
-import { useOrder } from '../dish/useOrder';
+import { useOpened, useOrder } from '../dish/useOrder';
 import { LinkPromo } from '../shop/LinkPromo';
 import { OrderAlertCard } from '../shop/OrderAlertCard';
 import { useOrderPromos, useRestaurant } from '../store/accessors';
@@ -276,22 +276,18 @@ const Subtotal = ({ subtotal }: { subtotal: number }) => (
 /** The product sheet over a line of the basket. */
 function useEditedLine() {
   const { menu } = useRestaurant();
-  const { addProductToPreOrder, clearPreOrder } = useOrder();
-  const [product, setProduct] = useState<StoreMenuItem>();
+  const { addProductToPreOrder } = useOrder();
+  const { opened: product, open: openProduct, close } = useOpened<StoreMenuItem>();
 
   const open = useCallback(
     (line: EcommerceBasketItem) => {
       const found = menu && editedLine(line, menu);
       if (!found) return;
       addProductToPreOrder(found.order);
-      setProduct(found.product);
+      openProduct(found.product);
     },
-    [menu, addProductToPreOrder],
+    [menu, addProductToPreOrder, openProduct],
   );
-  const close = () => {
-    clearPreOrder();
-    setProduct(undefined);
-  };
   const sheet = product && (
     <ProductBottomSheet
       visible

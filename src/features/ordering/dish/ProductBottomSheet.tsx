@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/Components/Atoms/Text';
 import { DishSheet } from '@/Components/Organisms/DishSheet';
 import { chosenModifiers } from '@/core/basket';
 import { centsToEuros, CurrencyFormat } from '@/core/money';
+import { useIsInFront } from '@/core/navigation';
 import { Spacer } from '@/theme';
 
 import { useShoppingCart } from '../basket/useShoppingCart';
@@ -24,6 +25,7 @@ import {
   buildModifierGroups,
   defaultQualifiers,
   isSelectedModifier,
+  type PreOrder,
   requiredGroupsMet,
   runningPrice,
   type SheetModifierGroup,
@@ -66,12 +68,22 @@ function Product({
   const groups = useMemo(() => buildModifierGroups(product, menu), [product, menu]);
   const basket = useBasketLine(product, groups, { update, readOnly, onClose });
 
+  const isInFront = useIsInFront();
+  const left = useRef<PreOrder>(undefined);
   const start = useEffectEvent(() => {
     if (readOnly) return;
     const defaults = defaultQualifiers(groups, getFullPlasticBagValues());
-    addProductToPreOrder(startPreOrder(preOrder, product, defaults));
+    addProductToPreOrder(left.current ?? startPreOrder(preOrder, product, defaults));
   });
-  useEffect(() => start(), []);
+  const leave = useEffectEvent(() => {
+    left.current = preOrder;
+  });
+  // Another dish may be put together behind a link before people come back to this one.
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    start();
+    return () => leave();
+  }, [isInFront]);
 
   const isOwn = preOrder.product_id === product.id;
   const { quantity = 1 } = preOrder;

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
 import {
   addToState,
@@ -50,4 +50,26 @@ export function useOrder() {
     selectedModifierHandler: (option: SheetModifierOption) => isChosen(preOrder, option),
     ...actions,
   };
+}
+
+/**
+ * What has its sheet open over a list, and with it the order that is put together there. A late answer to
+ * one that was closed closes none that was opened since.
+ */
+export function useOpened<Entity>() {
+  const { clearPreOrder } = useOrder();
+  const [opened, setOpened] = useState<Entity>();
+  const latest = useRef<Entity>(undefined);
+  useEffect(() => {
+    latest.current = opened;
+    return () => {
+      latest.current = undefined;
+    };
+  }, [opened]);
+  const close = () => {
+    if (latest.current !== opened) return;
+    clearPreOrder();
+    setOpened(undefined);
+  };
+  return { opened, open: setOpened, close };
 }

@@ -1,11 +1,4 @@
-import {
-  type ComponentProps,
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useState,
-} from 'react';
+import { type ComponentProps, useCallback, useEffect, useEffectEvent, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { DishList } from '@/Components/Organisms/DishList';
@@ -15,7 +8,7 @@ import { useAppSelector } from '@/core/store';
 import { basketShop } from '../basket/shop';
 import { useShoppingCart } from '../basket/useShoppingCart';
 import { ProductBottomSheet } from '../dish/ProductBottomSheet';
-import { useOrder } from '../dish/useOrder';
+import { useOpened, useOrder } from '../dish/useOrder';
 import { useRestaurant } from '../store/accessors';
 import { EntityType } from '../store/enums';
 import { useProductEvents } from '../store/funnel';
@@ -45,7 +38,7 @@ const isCategory = ({ type }: MenuEntityRef) => type === EntityType.Category;
 export function MenuList({ sections, ...around }: MenuListProps) {
   const { items, menuSelected } = useRestaurant();
   const { clearPreOrder } = useOrder();
-  const [opened, setOpened] = useState<MenuEntity>();
+  const { opened, open, close } = useOpened<MenuEntity>();
   const counts = useCounts();
   useListEvent(sections);
   // A link may lead to another restaurant's menu while a dish is open.
@@ -64,12 +57,12 @@ export function MenuList({ sections, ...around }: MenuListProps) {
   }, [sections, items, menuSelected]);
 
   const openProduct = useCallback(
-    (data: StoreMenuItem) => setOpened({ type: EntityType.Item, data }),
-    [],
+    (data: StoreMenuItem) => open({ type: EntityType.Item, data }),
+    [open],
   );
   const openCategory = useCallback(
-    (data: StoreCategory) => setOpened({ type: EntityType.Category, data }),
-    [],
+    (data: StoreCategory) => open({ type: EntityType.Category, data }),
+    [open],
   );
   const renderDish = useCallback(
     ({ type, id }: MenuEntityRef) => {
@@ -83,10 +76,6 @@ export function MenuList({ sections, ...around }: MenuListProps) {
     [items, menuSelected, counts, openProduct, openCategory],
   );
 
-  const close = () => {
-    clearPreOrder();
-    setOpened(undefined);
-  };
   return (
     <>
       <DishList
