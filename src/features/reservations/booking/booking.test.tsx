@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { clock } from '@/core/clock';
 import { navigate, navigationRef, SCREEN_NAMES } from '@/core/navigation';
 import { type MemberRecord, setUserProfile } from '@/features/account';
+import * as alerts from '@/platform/alert';
 import { renderScreen } from '@/testing/renderScreen';
 
 import type { ReservationRequest } from '../records';
@@ -147,4 +148,22 @@ it('shows what was booked on the way back to who has followed a link meanwhile',
   expect(route()?.name).toBe('ABOUT');
   act(() => navigationRef.goBack());
   expect(route()).toMatchObject({ name: 'RESERVE_CONFIRMATION', params: { code: '7' } });
+});
+
+it.each([
+  ['Tu mesa está reservada', async () => made],
+  ['La mesa no está reservada', async () => Promise.reject(new Error('full'))],
+])('tells people whom a link has led away from the sheet for good: %s', async (title, end) => {
+  const shown = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
+  let answer = () => {};
+  const held = new Promise<void>(resolve => (answer = resolve));
+  const { route } = await open(() => held.then(end));
+  await chooseTable();
+  await press('CONFIRMAR');
+  act(() => navigate(SCREEN_NAMES.ABOUT));
+  const routes = [{ name: SCREEN_NAMES.HOME }, { name: SCREEN_NAMES.ABOUT }];
+  await act(async () => navigationRef.resetRoot({ index: 1, routes }));
+  await act(async () => answer());
+  expect(route()?.name).toBe('ABOUT');
+  expect(shown).toHaveBeenCalledWith(expect.objectContaining({ title, message: 'Kiro Centro' }));
 });

@@ -66,6 +66,9 @@ export const ModalModifyReserve = ({ visible, onConfirm, onClose }: AskedProps) 
   </Dialog>
 );
 
+export const REFUSED = 'La mesa no está reservada';
+export const UNKNOWN = 'No sabemos si tu mesa está reservada';
+
 interface ModalRefusedProps {
   visible: boolean;
   /** The booking was to take the place of another one. */
@@ -77,7 +80,7 @@ export const ModalRefused = ({ visible, isModifying, onClose }: ModalRefusedProp
   <Dialog visible={visible}>
     <Notice
       icon="calendar-x"
-      title={isModifying ? 'Tu reserva no ha cambiado' : 'La mesa no está reservada'}
+      title={isModifying ? 'Tu reserva no ha cambiado' : REFUSED}
       text="No hemos podido hacer la reserva. Puedes volver a intentarlo, o cambiar el día o la hora: tus datos siguen aquí."
     >
       <Button label="Entendido" onPress={onClose} />
@@ -103,9 +106,7 @@ export function ModalUnanswered(props: ModalUnansweredProps) {
     <Dialog visible={visible} onClose={onClose}>
       <Notice
         icon="info"
-        title={
-          isRepeating ? 'Puede que ya tengas mesa aquí' : 'No sabemos si tu mesa está reservada'
-        }
+        title={isRepeating ? 'Puede que ya tengas mesa aquí' : UNKNOWN}
         text={
           isRepeating
             ? 'No nos llegó la respuesta a tu última reserva. Si has recibido un código por email, la mesa es tuya. Reserva de nuevo solo si estás seguro de que no la tienes.'
