@@ -40,6 +40,18 @@ test('a guest reads a restaurant’s menu, which fails at first', async () => {
   await page.getByText('7,50 €').first().waitFor();
 });
 
+test('a browser without a share sheet copies what it should share', async () => {
+  await rememberGuest('Kiro');
+  await phone().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await phone().addInitScript(() => Object.assign(Navigator.prototype, { share: undefined }));
+  const page = await open('/VELARI/RESTAURANT_DETAIL/1001');
+  await page.getByRole('button', { name: 'Compartir' }).click();
+  await page.getByText('Texto copiado').waitFor();
+  assert.match(await page.evaluate(() => navigator.clipboard.readText()), /Kiro Centro/);
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await page.getByText('Texto copiado').waitFor({ state: 'detached' });
+});
+
 test('a guest picks a restaurant on the map', async () => {
   await rememberGuest('Kiro');
   await phone().grantPermissions(['geolocation']);

@@ -275,6 +275,17 @@ test('a first screen that could not be loaded comes as soon as there is a connec
   await page.getByRole('tab', { name: 'Menú' }).waitFor();
 });
 
+test('a map stands as it should once a Wi-Fi sign-in page no longer takes the place of its styles', async () => {
+  await app.rememberGuest('Kiro');
+  await app.phone().grantPermissions(['geolocation']);
+  await app.phone().setGeolocation({ latitude: 40.42, longitude: -3.7 });
+  const signInPage = { contentType: 'text/html', body: '<!doctype html><p>Wi-Fi del hotel' };
+  await app.phone().route(/leaflet-.*css$/, route => route.fulfill(signInPage), { times: 1 });
+  const page = await app.open('/VELARI/RESTAURANTS');
+  const marker = page.getByRole('button', { name: 'Kiro Centro' });
+  assert.equal(await marker.evaluate(pin => getComputedStyle(pin).position), 'absolute');
+});
+
 test('a link opens its screen in its brand, with the checks of any start', async () => {
   await app.rememberGuest('Kiro');
   const page = await app.open('/VELARI/RESTAURANTS/pellini/list');

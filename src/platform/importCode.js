@@ -13,15 +13,16 @@ if (shared) {
   };
 }
 
-/** Where files are to be found whose own address the loader won't ask again. */
-const others = new Map();
+/** How often a file's address has brought something else: the loader asks each address only once. */
+const missed = new Map();
 
 async function loadFile(file) {
-  const address = others.get(file) ?? file;
+  const misses = missed.get(file) ?? 0;
+  const address = misses ? `${file}?again=${misses}` : file;
   await globalThis.__loadBundleAsync(address);
   if (come.has(new URL(address, location.origin).href)) return;
-  // A Wi-Fi sign-in page, say. The loader takes it for the file from now on.
-  others.set(file, `${address}?again`);
+  // A Wi-Fi sign-in page, say.
+  missed.set(file, misses + 1);
   throw new Error(`No code came from ${address}`);
 }
 

@@ -18,11 +18,13 @@ const loadStyles = () =>
     const named = document.querySelector<HTMLMetaElement>('meta[name="map-styles"]');
     if (!named) return resolve(undefined);
     const link = document.createElement('link');
-    Object.assign(link, { rel: 'stylesheet', href: named.content, onload: resolve });
-    link.onerror = () => {
+    const fail = () => {
       link.remove();
       reject(new Error("The map's styles could not be loaded"));
     };
+    // A Wi-Fi sign-in page brings none.
+    const onload = () => (link.sheet?.cssRules.length ? resolve(undefined) : fail());
+    Object.assign(link, { rel: 'stylesheet', href: named.content, onload, onerror: fail });
     document.head.append(link);
   });
 

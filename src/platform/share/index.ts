@@ -1,6 +1,7 @@
 import { Share } from 'react-native';
 
-/** The system's share sheet; fails when there is none. */
-export const shareText = async (message: string): Promise<void> => {
+import type { ShareText } from './types';
+
+export const shareText: ShareText = async message => {
   await Share.share({ message });
 };
