@@ -48,15 +48,21 @@ test('a guest takes food away at a time of their own, and pays with a new card',
 test('a member has food delivered with a promotion', async () => {
   await app.rememberMember('ana@example.com', 'Kiro');
   await atLunchtime(app);
+  const begun = await app.open('/VELARI/HOME');
+  await press(begun, 'A domicilio');
+  await press(begun, 'Confirmar dirección');
+  await begun.waitForURL('**/ORDER_SCREEN');
+  await fillBasket(begun);
+  await press(begun, /^Aplicar promoción/);
+  await begun.getByRole('radio').first().click();
+  await press(begun, 'Aplicar promoción');
+  await begun.getByText('Tu promoción se ha aplicado').waitFor();
+
   const page = await app.open('/VELARI/HOME');
-  await press(page, 'A domicilio');
-  await press(page, 'Confirmar dirección');
-  await page.waitForURL('**/ORDER_SCREEN');
-  await fillBasket(page);
-  await press(page, /^Aplicar promoción/);
-  await page.getByRole('radio').first().click();
-  await press(page, 'Aplicar promoción');
-  await page.getByText('Tu promoción se ha aplicado').waitFor();
+  // The home has read the coupons by then.
+  await page.waitForLoadState('networkidle');
+  await press(page, 'Ver carrito');
+  await page.getByText('Promoción aplicada').waitFor();
   await press(page, 'Pagar');
   await press(page, 'Ver más opciones de pago');
   await page.getByRole('radio', { name: /MASTERCARD/ }).click();

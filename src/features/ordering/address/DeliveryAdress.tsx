@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/Components/Atoms/Icon';
@@ -31,6 +31,7 @@ export function DeliveryAdress() {
   const { registerEvent } = useRegisterEvent();
   const { apendice = '' } = useProfile().flatProfile ?? {};
   const { homeAddress: home, onSetAddress, onValidatePermission } = useDelivery();
+  const isMoving = useMoves();
   const { isOpening, openStore, problem, leave } = useOpenStore();
   const [isLocating, setIsLocating] = useState(false);
   const [asksForPosition, setAsksForPosition] = useState(false);
@@ -48,7 +49,7 @@ export function DeliveryAdress() {
     setAsksForPosition(error);
   };
 
-  if (isOpening)
+  if (isOpening || isMoving)
     return (
       <View style={[styles.screen, styles.waiting]}>
         <Loader visible size="large" />
@@ -86,6 +87,20 @@ export function DeliveryAdress() {
       <NoDeliveryDialog problem={problem && 'noStore'} leave={leave} />
     </View>
   );
+}
+
+/** Follows a home that changes in the profile while this page lies underneath. Tells whether it is looked up. */
+function useMoves() {
+  const { direccion = '', codigoPostal = '' } = useProfile().flatProfile ?? {};
+  const { renewHome } = useDelivery();
+  const written = `${direccion} ${codigoPostal}`;
+  const [shown, setShown] = useState(written);
+  const hasMoved = shown !== written;
+  const follow = useEffectEvent(() => void renewHome().then(() => setShown(written)));
+  useEffect(() => {
+    if (hasMoved) follow();
+  }, [hasMoved, written]);
+  return hasMoved;
 }
 
 const CardAddress = ({ address, detail }: { address: string; detail: string }) => (

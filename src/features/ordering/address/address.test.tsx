@@ -2,9 +2,11 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 
 import { clock } from '@/core/clock';
 import { FlowType } from '@/core/ordering/flowType';
+import { GeocodingService } from '@/features/restaurants';
 import { openBasket } from '@/testing/basket';
-import { renderScreen } from '@/testing/renderScreen';
+import { renderScreen, signIn } from '@/testing/renderScreen';
 
+import { DeliveryAdress } from './DeliveryAdress';
 import { MyAddress } from './MyAddress';
 import { NewAddress } from './NewAddress';
 
@@ -74,6 +76,26 @@ describe('the search for an address', () => {
     expect(deleteBasket).toHaveBeenCalledTimes(1);
     expect(store.getState().deliveryTakeaway.address).toBe(sol);
   });
+});
+
+it('offers the home that the member has by now, not an old street with the new door', async () => {
+  const found = (formatted_address: string, lat: number) => ({
+    ...addressCalled(formatted_address),
+    geometry: { location: { lat, lng: -3.7 } },
+  });
+  const asked = jest.spyOn(GeocodingService, 'get').mockResolvedValue([found('Luna, 8', 40.5)]);
+  const atSol = { ...ana, direccion: 'Sol, 1', codigoPostal: '28013', apendice: '7 B' };
+  const { store } = await renderScreen(<DeliveryAdress />, {
+    member: atSol,
+    state: { deliveryTakeaway: { homeAddress: sol } },
+  });
+  expect(screen.getByText('Sol, 1')).toBeOnTheScreen();
+  expect(asked).not.toHaveBeenCalled();
+  act(() => signIn(store, { ...atSol, direccion: 'Luna, 8', apendice: '1 A' }));
+  expect(screen.queryByText('Sol, 1')).toBeNull();
+  expect(await screen.findByText('Luna, 8')).toBeOnTheScreen();
+  expect(screen.getByText('1 A')).toBeOnTheScreen();
+  expect(asked).toHaveBeenCalledWith('Luna, 8 28013');
 });
 
 describe('the form of an address', () => {

@@ -37,6 +37,13 @@ export function useDelivery() {
   const { checkBrandId } = useCustomTheme();
   const { address, possibleAddress, homeAddress } = useAppSelector(state => state.deliveryTakeaway);
 
+  /** The member's own address, as their profile has it by now. */
+  const findHome = async () => {
+    const { direccion, codigoPostal = '' } = (isLoggedIn && flatProfile) || {};
+    const home = direccion && (await getFirstAddress(`${direccion} ${codigoPostal}`));
+    return home ? buildShortAddress(home) : undefined;
+  };
+
   /** Proposes the place where the device is. `error`: it isn't known. */
   const onValidatePermission = async (isAwaited = waitHere()) => {
     const position = await getLocation();
@@ -55,17 +62,20 @@ export function useDelivery() {
     onSetAddress: (address: DeliveryAddress) => void dispatch(setAddress(address)),
     onClearSetPossibleAddress: () => void dispatch(setPossibleAddress(undefined)),
     onValidatePermission: () => onValidatePermission(),
+    renewHome: async () => {
+      const asking = whoOrders(store.getState());
+      const home = await findHome();
+      if (isEqual(whoOrders(store.getState()), asking)) dispatch(setHomeAddress(home));
+    },
 
     /** Begins with the member's own address, where there is one. */
     onValidateGeolocation: async () => {
       const isAwaited = waitHere();
-      const { direccion, codigoPostal = '' } = (isLoggedIn && flatProfile) || {};
-      const home = direccion && (await getFirstAddress(`${direccion} ${codigoPostal}`));
+      const home = await findHome();
       if (!home) return onValidatePermission(isAwaited);
       if (!isAwaited()) return { error: false };
-      const found = buildShortAddress(home);
-      dispatch(setHomeAddress(found));
-      dispatch(setAddress(found));
+      dispatch(setHomeAddress(home));
+      dispatch(setAddress(home));
       navigate(SCREEN_NAMES.DELIVERY_ADDRESS);
       return { error: false };
     },

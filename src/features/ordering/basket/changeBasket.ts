@@ -124,7 +124,7 @@ export const endBasket =
     if (getState().shoppingCart.data.basketId !== basketId) return;
     dispatch(basketLost(basketId));
     if (end) dispatch(tellBasketEnded(data.shop, end));
-    await forgetContext();
+    await forgetContext(basketId);
   };
 
 /** The order that the basket has become, if it has. */
@@ -167,7 +167,7 @@ const giveUpOrder =
   (basketId: string): AppThunk<Promise<void>> =>
   async dispatch => {
     dispatch(basketLost(basketId));
-    await forgetContext();
+    await forgetContext(basketId);
   };
 
 /** Changes the basket at the commerce service. It must be this call's turn. */

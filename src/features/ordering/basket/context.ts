@@ -1,6 +1,6 @@
 import { inMadrid } from '@/core/dates';
 import type { FlowType } from '@/core/ordering/flowType';
-import { BASKET_KEYS, loadRecord, remove, saveRecord } from '@/core/storage';
+import { BASKET_KEYS, load, loadRecord, remove, saveRecord } from '@/core/storage';
 
 import type { EcommerceBasketItem } from '../commerce';
 import type { Shop } from '../store/shop';
@@ -40,7 +40,9 @@ export const shopIn = ({ FLOW_TYPE, RESTAURANT, DELIVERY_ADDRESS }: BasketContex
   address: DELIVERY_ADDRESS,
 });
 
-export const forgetContext = async () => {
+/** With `basketId` only what belongs to it: another one may have been begun since, or in another window. */
+export const forgetContext = async (basketId?: string) => {
+  if (basketId && (await load('BASKET_ID')) !== basketId) return;
   await Promise.all(BASKET_KEYS.map(remove));
 };
 

@@ -48,7 +48,7 @@ const basketAt = (store: string, basket_id = 'b1') => ({
 type Answers = Record<string, (...given: never[]) => unknown>;
 
 /** A phone whose back ends note each call; those to `held` wait until they are let go. */
-function phoneOf(held: string, situation: Parameters<typeof storeIn>[0] = {}) {
+function phoneOf(held: string | string[], situation: Parameters<typeof storeIn>[0] = {}) {
   const calls: string[] = [];
   const waiting: (() => void)[] = [];
   const service = (answers: Answers) =>
@@ -57,7 +57,8 @@ function phoneOf(held: string, situation: Parameters<typeof storeIn>[0] = {}) {
         name,
         async (...given: never[]) => {
           calls.push(name);
-          if (name === held) await new Promise<void>(resolve => waiting.push(resolve));
+          if ([held].flat().includes(name))
+            await new Promise<void>(resolve => waiting.push(resolve));
           return answer(...given);
         },
       ]),
@@ -230,4 +231,24 @@ it('a basket that is given up while the first dish opens it goes once it is ther
   expect(goOn).toHaveBeenCalledTimes(1);
   expect(isBasketPending(store.getState())).toBe(false);
   expect(await keptOrder()).toEqual([]);
+});
+
+it('a dish that is chosen while the last basket is being deleted opens the next one', async () => {
+  const { store, calls, answer } = phoneOf(['deleteBasket', 'createBasket'], { member: ana });
+  void store.dispatch(firstDish());
+  await settled();
+  await answer();
+  void store.dispatch(deleteDataBasket());
+  await settled();
+  void store.dispatch(firstDish());
+  // First the deletion, then the new basket.
+  await answer();
+  await answer();
+  expect(calls.at(-1)).toBe('addProductToBasket');
+  expect(store.getState().shoppingCart.data).toMatchObject({
+    basketId: 'b1',
+    productList: [{ product_id: 'p1' }],
+    shop: { restaurantId: '1001' },
+  });
+  expect(await load('BASKET_ID')).toBe('b1');
 });

@@ -168,25 +168,43 @@ it('an order that another window pays meanwhile is not made again', async () => 
   await store.dispatch(deleteDataBasket(left));
 });
 
-it('dishes that come back take the place of no basket that was begun meanwhile', async () => {
-  await leaveBasket({});
-  const { add, baskets, basket, open, store } = phoneOf({});
-  const order = { order_no: 'aa-1', product_items: [{ item_id: '1', product_id: '300' }] };
-  const getBasket = jest.spyOn(baskets, 'getBasket').mockRejectedValue({ code: 'BASKET_GONE' });
-  const orderOf = jest.spyOn(baskets, 'orderOf').mockResolvedValue(order as EcommerceOrder);
-  await store.dispatch(resumeBasket());
-  getBasket.mockRestore();
+it('dishes that come back late don’t take the place of an order that was begun meanwhile', async () => {
+  const { baskets, basket, store, open, add } = phoneOf({});
+  await open('1001');
+  await add('300');
   let answer = () => {};
-  orderOf.mockReturnValue(new Promise(resolve => (answer = () => resolve(undefined))));
+  const held = new Promise<undefined>(resolve => (answer = () => resolve(undefined)));
+  await backend.call('/control/settings', 'PATCH', { guestBasketSeconds: 0 });
+  expect(await store.dispatch(refreshBasket())).toBeUndefined();
+  await backend.call('/control/settings', 'PATCH', { guestBasketSeconds: 60 });
+  const asked = jest.spyOn(baskets, 'orderOf').mockReturnValue(held);
   store.getState().shoppingCart.modal?.callback?.();
-  await open('1003');
+  expect(asked).toHaveBeenCalled();
+
+  await open('1002');
   await add('301');
-  const { basketId } = basket();
+  const begun = basket();
   answer();
   await new Promise(resolve => setTimeout(resolve, 200));
-  expect(basket()).toMatchObject({ basketId, productList: [{ product_id: '301' }] });
-  expect(store.getState().deliveryTakeaway.restaurantId).toBe('1003');
-  await store.dispatch(deleteDataBasket(basketId));
+  expect(basket()).toEqual(begun);
+  expect(store.getState().deliveryTakeaway.restaurantId).toBe('1002');
+});
+
+it('a basket that ends in one window leaves that of another one to the next start', async () => {
+  const first = phoneOf({});
+  await first.open('1001');
+  await first.add('300');
+  const other = phoneOf({});
+  await other.store.dispatch(resumeBasket());
+  await other.store.dispatch(deleteDataBasket());
+  await other.open('1002');
+  await other.add('301');
+  expect(await first.store.dispatch(refreshBasket())).toBeUndefined();
+
+  const next = phoneOf({});
+  await next.store.dispatch(resumeBasket());
+  expect(next.basket()).toMatchObject({ shop: { restaurantId: '1002' }, productList: [{}] });
+  await next.store.dispatch(deleteDataBasket());
 });
 
 it('starts anew when the basket has run out', async () => {

@@ -66,8 +66,8 @@ export const deleteDataBasket = (
     const outcome = await dispatch(deleteBasketThunk({ basketId, brand }));
     // Then it is back, and whoever has turned to another shop is asked about it again.
     if (deleteBasketThunk.rejected.match(outcome)) return;
-    // One that was begun meanwhile stays.
-    if (!getState().shoppingCart.data.basketId) await dispatch(clearStorage());
+    // One that was begun meanwhile stays, also while its first dish is on its way.
+    if (!isBasketPending(getState())) await dispatch(clearStorage());
     await then?.();
   });
 

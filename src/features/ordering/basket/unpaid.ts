@@ -1,21 +1,21 @@
 import { BRANDS, type BrandName } from '@/core/brands';
 import { clock } from '@/core/clock';
 import { SCREEN_NAMES } from '@/core/navigation';
-import { type AppThunk, unlessOver } from '@/core/store';
+import { type AppThunk, type RootState, unlessOver } from '@/core/store';
 import { askAbout, isCompleted, ownCharges, payerOf } from '@/features/payments';
 import { changeTheme, getThemeName } from '@/theme';
 
 import { callerOf, type EcommerceBasketItem, type EcommerceOrder, isPaidOrder } from '../commerce';
 import { openModalcart, tellBasketEnded } from '../store/dialog';
 import { modalType } from '../store/modals';
-import type { Shop } from '../store/shop';
+import { isSameStore, type Shop } from '../store/shop';
 import { getRestaurantThunk } from '../store/slice';
-import { isGone, registerBasketEnd } from './changeBasket';
+import { isBasketPending, isGone, registerBasketEnd } from './changeBasket';
 import { type BasketContext, forgetContext, isTooOld, shopIn } from './context';
-import { previewOf } from './lines';
+import { basketLinesSelector, previewOf } from './lines';
 import { addProductToBasketThunk } from './operations';
 import { paymentOrderOf } from './paymentOrder';
-import { brandNamed, questionBefore } from './shop';
+import { basketShop, brandNamed } from './shop';
 
 interface Ended {
   basketId: string;
@@ -25,7 +25,12 @@ interface Ended {
   lines: EcommerceBasketItem[];
 }
 
-/** A new basket with what one that is no more had. */
+/** Whether people have begun another order. A basket that got none of the dishes at the last try is none. */
+const hasOtherOrder = (state: RootState, ended: Shop) =>
+  basketLinesSelector(state).length > 0 ||
+  (isBasketPending(state) && !isSameStore(basketShop(state), ended));
+
+/** A new basket with what one that is no more had. The menu on show stays. */
 const fillAgain =
   ({ basketId, brand, shop: ended, lines }: Ended): AppThunk<Promise<void>> =>
   async (dispatch, getState, { baskets }) => {
@@ -39,9 +44,8 @@ const fillAgain =
     const { flowType, restaurantId, address } = ended;
     const request = { storeId: restaurantId ?? '', channel: flowType };
     const { restaurantGU, menu } = await dispatch(getRestaurantThunk(request)).unwrap();
+    if (hasOtherOrder(getState(), ended)) return;
     const shop = { flowType, restaurantId, restaurantGU, address, menu };
-    // One that was begun elsewhere meanwhile stays.
-    if (questionBefore(getState(), shop)) return;
     const product = lines.map(({ product_id, quantity, c_ard_qualifiers, c_ard_masterID }) => ({
       product_id,
       quantity,
@@ -106,7 +110,7 @@ export const offerUnpaid =
       const isLate = isTooOld(ON_CREATE, caller.isLoggedIn, clock.now());
       // The phone remembers it until that is known.
       if (!payment && !isLate) return false;
-      await forgetContext();
+      await forgetContext(basketId);
       if (payment !== 'unpaid' || !lines.length || isLate) return false;
       ask(lines);
       return true;

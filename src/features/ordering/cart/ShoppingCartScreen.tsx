@@ -142,6 +142,8 @@ function Cart({ dropCart }: { dropCart: () => void }) {
   const pay = async () => {
     setIsPaying(true);
     const isKnown = await refreshBasket();
+    // On the way in, the address may not have been found.
+    if (isKnown) await getRestaurant();
     const isValid = isKnown && (await coupon.isStillValid());
     setIsPaying(false);
     // Neither is known of a basket that has ended meanwhile.

@@ -3,6 +3,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ModalShoppingCart } from '@/Components/Organisms/Modal';
 import { registerNeighbours } from '@/Components/neighbours';
 import { FlowType } from '@/core/ordering/flowType';
+import { GeocodingService } from '@/features/restaurants';
 import { openBasket } from '@/testing/basket';
 import { renderScreen } from '@/testing/renderScreen';
 
@@ -52,8 +53,10 @@ async function open({
   hasDiscount = false,
   takesDiscounts = true,
   coupons = [coupon],
+  flowType = FlowType.TAKE_AWAY,
 } = {}) {
-  let basket: EcommerceBasket = { basket_id: 'b1', product_items: [line] };
+  const shipments = [{ shipping_address: { address1: 'Luna, 8' } }];
+  let basket: EcommerceBasket = { basket_id: 'b1', product_items: [line], shipments };
   const priced = (discount?: string): EcommerceBasket => {
     const product_total = discount ? 15 : 20;
     const taken = { price_adjustment_id: 'a1', promotion_id: discount, price: -5 };
@@ -89,7 +92,7 @@ async function open({
           promotion: hasDiscount ? coupons[0] : undefined,
         },
         shop: {
-          flowType: FlowType.TAKE_AWAY,
+          flowType,
           restaurantId: '1001',
           restaurantGU: { centroCostosSap: '1001', nombre: 'Kiro Centro' },
           menu: { items: { p1: { id: 'p1', title: { translations: { es: 'Nachos' } } } } },
@@ -131,6 +134,17 @@ it('does not go on with a basket that has fallen below the minimum elsewhere', a
   expect(screen.getByText('Monto mínimo de pedido: ', { exact: false })).toBeOnTheScreen();
   expect(button('Pagar')).toBeDisabled();
   expect(route()?.name).toBe('SHOPPING_CART');
+});
+
+it('asks for floor and door of an address that was not found on the way in', async () => {
+  const asked = jest.spyOn(GeocodingService, 'get').mockRejectedValue(new Error('down'));
+  const { route } = await open({ flowType: FlowType.DELIVERY });
+  expect(asked).toHaveBeenCalledWith('Luna, 8');
+  const location = { lat: 40.4, lng: -3.7 };
+  const found = { formatted_address: 'Luna, 8', address_components: [], geometry: { location } };
+  asked.mockResolvedValue([found]);
+  await press('Pagar');
+  expect(route()).toMatchObject({ name: 'MY_ADDRESS', params: { isOfBasket: true } });
 });
 
 it('asks before the last unit goes', async () => {

@@ -52,7 +52,7 @@ export function useCartPromotion(coupons: UsableCoupon[], units: number) {
   const restore = useEffectEvent(() => {
     if (isFocused && held && !promotion && !isRenewing) cart.setPromoApply(held);
   });
-  useEffect(() => restore(), [held, isFocused]);
+  useEffect(() => restore(), [held, isFocused, isRenewing]);
 
   // One that has been used meanwhile, as for a table's bill, lowers no order any more.
   const isUsed = useAppSelector(

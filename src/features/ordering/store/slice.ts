@@ -175,7 +175,7 @@ export const deliveryTakeawaySlice = createSlice({
     setAddress: (state, { payload }: PayloadAction<DeliveryAddress | undefined>) => {
       state.address = payload;
     },
-    setHomeAddress: (state, { payload }: PayloadAction<DeliveryAddress>) => {
+    setHomeAddress: (state, { payload }: PayloadAction<DeliveryAddress | undefined>) => {
       state.homeAddress = payload;
     },
     setPossibleAddress: (state, { payload }: PayloadAction<ShortAddress | undefined>) => {
