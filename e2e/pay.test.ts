@@ -53,6 +53,8 @@ test('a member takes off a promotion and pays with a saved card', async () => {
   await press(page, 'Sí, Confirmar');
   await press(page, 'Pago total 32,40 €');
   await press(page, 'Ver más opciones de pago');
+  // The button has gone, and has left the focus to the card beside it.
+  await page.getByRole('radio', { name: 'VISA' }).and(page.locator(':focus')).waitFor();
   await page.getByRole('radio', { name: 'MASTERCARD' }).filter({ visible: true }).click();
   await payAll(page, '32,40 €');
   await press(page, 'Entendido');

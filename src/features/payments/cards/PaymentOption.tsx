@@ -6,6 +6,7 @@ import { Icon } from '@/Components/Atoms/Icon';
 import { Pressable } from '@/Components/Atoms/Pressable';
 import { Text } from '@/Components/Atoms/Text';
 import { AppModal, type AppModalHandle } from '@/Components/Organisms/Modal';
+import { useFocusHandedOn } from '@/platform/focus';
 import { BorderRadius, Colors, Spacer } from '@/theme';
 
 import { cardLogo } from './logo';
@@ -77,16 +78,7 @@ export function PaymentOption(props: PaymentOptionProps) {
           onPress={() => question.current?.open()}
         />
       )}
-      {!showMore && (
-        <Icon
-          iconName="chevron-down"
-          width={25}
-          height={25}
-          fill={neutral.black}
-          accessibilityLabel="Ver más opciones de pago"
-          onPress={() => handdleShowMore(true)}
-        />
-      )}
+      {!showMore && <ShowMore onPress={() => handdleShowMore(true)} />}
       <AppModal ref={question} label="Eliminar tarjeta">
         <View style={styles.question}>
           <Icon iconName="question" width={90} height={90} fill={neutral[300]} />
@@ -103,6 +95,24 @@ export function PaymentOption(props: PaymentOptionProps) {
           </View>
         </View>
       </AppModal>
+    </View>
+  );
+}
+
+/** Goes when it is pressed: whoever came to it by keyboard goes on from the card. */
+function ShowMore({ onPress }: { onPress: () => void }) {
+  const frame = useRef<View>(null);
+  useFocusHandedOn(frame);
+  return (
+    <View ref={frame}>
+      <Icon
+        iconName="chevron-down"
+        width={25}
+        height={25}
+        fill={neutral.black}
+        accessibilityLabel="Ver más opciones de pago"
+        onPress={onPress}
+      />
     </View>
   );
 }
