@@ -44,7 +44,8 @@ export function MyAddress() {
   const { flatProfile, editMemberContantInfo, resetErrorAndSuccess } = useProfile();
   const { address: chosen, onSetAddress } = useDelivery();
   const ofBasket = useAppSelector(basketShop).address;
-  const address = isOfBasket ? ofBasket : chosen;
+  // People may turn to another address, or basket, before they come back to this page.
+  const [address] = useState(isOfBasket ? ofBasket : chosen);
   const { renewAddress } = useBasketActions();
   const { isOpening, openStore, problem, leave } = useOpenStore();
   const [isSaving, setIsSaving] = useState(false);
@@ -76,6 +77,7 @@ export function MyAddress() {
   const submit = async () => {
     if (!isValid || isBusy || !address) return;
     Keyboard.dismiss();
+    if (isOfBasket && ofBasket?.formatted_address !== address.formatted_address) return back();
     const isAwaited = waitHere();
     if (isOfBasket) await renewAddress(completed(address, values));
     else onSetAddress(completed(address, values));

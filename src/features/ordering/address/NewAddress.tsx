@@ -50,7 +50,7 @@ export function NewAddress() {
     onSetAddress(confirmed);
     // It has been answered: whoever comes back finds the address that they have confirmed.
     onClearSetPossibleAddress();
-    navigation.navigate(SCREEN_NAMES.MY_ADDRESS, { isNewAddress: true });
+    navigation.push(SCREEN_NAMES.MY_ADDRESS, { isNewAddress: true });
   };
   const confirm = () => {
     if (!place) return;

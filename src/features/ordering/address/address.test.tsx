@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { clock } from '@/core/clock';
+import { navigationRef } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
 import { GeocodingService } from '@/features/restaurants';
 import { openBasket } from '@/testing/basket';
 import { renderScreen, signIn } from '@/testing/renderScreen';
 
+import { setAddress } from '../store/slice';
 import { DeliveryAdress } from './DeliveryAdress';
 import { MyAddress } from './MyAddress';
 import { NewAddress } from './NewAddress';
@@ -78,6 +80,20 @@ describe('the search for an address', () => {
   });
 });
 
+it('gives each new address a form of its own, also where that of a basket is open underneath', async () => {
+  await renderScreen(<NewAddress />, {
+    route: 'NEW_ADDRESS',
+    state: { deliveryTakeaway: { possibleAddress: sol } },
+  });
+  const routes = [{ name: 'MY_ADDRESS', params: { isOfBasket: true } }, { name: 'NEW_ADDRESS' }];
+  act(() => navigationRef.resetRoot({ index: 1, routes }));
+  await userEvent.press(screen.getByRole('button', { name: 'Confirmar dirección' }));
+  expect(navigationRef.getRootState()?.routes).toMatchObject([
+    ...routes,
+    { name: 'MY_ADDRESS', params: { isNewAddress: true } },
+  ]);
+});
+
 it('offers the home that the member has by now, not an old street with the new door', async () => {
   const found = (formatted_address: string, lat: number) => ({
     ...addressCalled(formatted_address),
@@ -148,6 +164,21 @@ describe('the form of an address', () => {
       state: { deliveryTakeaway: { address: addressCalled('x'.repeat(91)) } },
     });
     expect(screen.getByText('Indica una dirección válida')).toBeOnTheScreen();
+  });
+
+  it('keeps the address that it was opened for, whatever people look at meanwhile', async () => {
+    const getRestaurants = jest.fn(async () => ({ data: [], total: 0 }));
+    const { store } = await renderScreen(<MyAddress />, {
+      route: 'MY_ADDRESS',
+      params: { isNewAddress: true },
+      state: { deliveryTakeaway: { address: luna } },
+      services: { restaurants: { getRestaurants } },
+    });
+    await userEvent.type(screen.getByLabelText('Detalle'), '1 A');
+    act(() => void store.dispatch(setAddress(sol)));
+    await userEvent.press(screen.getByRole('button', { name: 'Continuar' }));
+    const shown = { formatted_address: 'Luna, 8', detail: '1 A' };
+    expect(store.getState().deliveryTakeaway.address).toMatchObject(shown);
   });
 
   it('opens the menu even when the profile can’t take the address', async () => {

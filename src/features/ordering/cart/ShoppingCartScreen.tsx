@@ -131,7 +131,7 @@ function Cart({ dropCart }: { dropCart: () => void }) {
     const isComplete = flowType !== FlowType.DELIVERY || address?.detail !== undefined;
     if (isComplete) navigation.navigate(SCREEN_NAMES.PAYMENT_TAD_SCREEN);
     // Only the phone on which a delivery was begun knows floor and door.
-    else if (address) navigation.navigate(SCREEN_NAMES.MY_ADDRESS, { isOfBasket: true });
+    else if (address) navigation.push(SCREEN_NAMES.MY_ADDRESS, { isOfBasket: true });
     else changeAddress();
   };
 

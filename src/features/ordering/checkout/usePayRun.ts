@@ -98,7 +98,7 @@ export function usePayRun({ findTerminal }: PayRun) {
         buttons: [
           {
             text: 'Continuar',
-            onPress: () => navigation.navigate(SCREEN_NAMES.MY_ADDRESS, { isOfBasket: true }),
+            onPress: () => navigation.push(SCREEN_NAMES.MY_ADDRESS, { isOfBasket: true }),
           },
         ],
       });
