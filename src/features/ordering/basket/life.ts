@@ -247,7 +247,9 @@ const membersBasket = (): AppThunk<Promise<LeftBasket | undefined>> => async dis
   const own = outcome.payload.find(({ basket }) => basket.basket_id === kept?.BASKET_ID);
   // The phone's own may have become an order that nobody has paid.
   if (!own && (await dispatch(seeToKept()))) return undefined;
-  const { basket, brand } = own ?? outcome.payload[0] ?? {};
+  // One may have been opened for a dish that never arrived.
+  const filled = outcome.payload.find(({ basket }) => basket.product_items?.length);
+  const { basket, brand } = own ?? filled ?? outcome.payload[0] ?? {};
   const brandName = brandNamed(brand);
   if (!basket?.c_ard_idStore || !brandName || !basket.shipments?.[0]?.shipping_method?.id)
     return undefined;
