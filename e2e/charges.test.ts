@@ -276,6 +276,19 @@ const historiesOfOrders: typeof histories = {
     await purchase.pay(page);
     return page;
   },
+  'the app closes on the page of the bank': async (page, { pay, otherCard }) => {
+    await press(page, 'Ver más opciones de pago');
+    await enterCard(page, CHALLENGED, otherCard);
+    await pay(page);
+    await page.frameLocator('iframe').getByRole('button', { name: 'Autorizar' }).waitFor();
+    const again = await app.open('/VELARI/HOME');
+    await press(again, 'Ver carrito');
+    await again.getByText('Tu pedido ya no puede ser modificado').waitFor();
+    await press(again, 'Entendido');
+    await fillCheckout(again);
+    await pay(again);
+    return again;
+  },
   'it could not be made, and was made and paid in another tab': async (page, { pay }) => {
     await app.answer({ method: 'POST', path: '/commerce/KR/order', status: 500 });
     await pay(page);

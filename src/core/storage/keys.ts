@@ -50,6 +50,7 @@ export const BASKET_KEYS = [
   'FLOW_TYPE',
   'DELIVERY_ADDRESS',
   'ORDERED_LINES',
+  'ORDERED_SLOT',
 ] as const;
 
 /** What goes with the member who leaves. Charges stay until it is known how they ended. */

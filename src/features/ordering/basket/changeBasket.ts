@@ -22,6 +22,7 @@ import {
 } from '../commerce';
 import { type BasketEnd, showGenericError, tellBasketEnded, tellOrderFixed } from '../store/dialog';
 import type { MiddlewareOrder } from '../store/pointOfSale';
+import type { Shop } from '../store/shop';
 import { forgetContext } from './context';
 
 export interface Api {
@@ -39,11 +40,22 @@ export const orderAccepted = createAction<{
   basketId: string;
   basket: EcommerceBasket;
   order: MiddlewareOrder;
+  /** The time of today for which it is wanted, "HH:mm"; otherwise as soon as possible. */
+  slot?: string;
 }>('shoppingCart/orderAccepted');
 /** The basket has become an order. */
 export const basketOrdered = createAction<{ basketId: string; order: EcommerceOrder }>(
   'shoppingCart/basketOrdered',
 );
+/** The app was closed while people paid an order: it is at hand again. */
+export const orderTakenUp = createAction<{
+  basketId: string;
+  brand?: string;
+  shop: Shop;
+  onCreate: string;
+  slot?: string;
+  order: EcommerceOrder;
+}>('shoppingCart/orderTakenUp');
 /** Whether an order is being made of the basket. */
 export const setOrdering = createAction<boolean>('shoppingCart/setOrdering');
 /** The basket ran out, or has become an order. */

@@ -20,6 +20,8 @@ export interface BasketContext {
   DELIVERY_ADDRESS?: DeliveryAddress;
   /** What was in it when it was about to become an order, of which the commerce service may not tell. */
   ORDERED_LINES?: EcommerceBasketItem[];
+  /** The time of its day for which it was ordered, "HH:mm"; none for as soon as possible. */
+  ORDERED_SLOT?: string;
 }
 
 const REQUIRED = ['BASKET_ID', 'BISSNESS_LINE', 'ON_CREATE', 'RESTAURANT', 'FLOW_TYPE'] as const;

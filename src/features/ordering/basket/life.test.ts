@@ -190,6 +190,21 @@ it('dishes that come back late don’t take the place of an order that was begun
   expect(store.getState().deliveryTakeaway.restaurantId).toBe('1002');
 });
 
+it('dishes that come back join what was begun in the same place', async () => {
+  const { basket, store, open, add } = phoneOf({});
+  await open('1001');
+  await add('300');
+  await backend.call('/control/settings', 'PATCH', { guestBasketSeconds: 0 });
+  expect(await store.dispatch(refreshBasket())).toBeUndefined();
+  await backend.call('/control/settings', 'PATCH', { guestBasketSeconds: 60 });
+  const { modal } = store.getState().shoppingCart;
+  await add('301');
+  modal?.callback?.();
+  while (basket().productList.length < 2) await new Promise(setImmediate);
+  expect(basket().productList).toMatchObject([{ product_id: '301' }, { product_id: '300' }]);
+  await store.dispatch(deleteDataBasket());
+});
+
 it('a basket that ends in one window leaves that of another one to the next start', async () => {
   const first = phoneOf({});
   await first.open('1001');

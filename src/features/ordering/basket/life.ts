@@ -171,10 +171,13 @@ interface LeftBasket {
   onCreate?: string;
 }
 
-/** The service has no more what the phone remembers. Tells whether people are asked about it. */
+/** The service has no more what the phone remembers. Tells whether people can go on with it. */
 const seeToKept = (): AppThunk<Promise<boolean>> => async dispatch => {
   const kept = await keptContext();
-  return !!kept && dispatch(offerUnpaid(kept));
+  const isSeenTo = !!kept && (await dispatch(offerUnpaid(kept)));
+  // An order that is to be paid needs its restaurant.
+  if (isSeenTo) await dispatch(getRestaurant());
+  return isSeenTo;
 };
 
 /** Reads it, and what it was begun for. Its restaurant comes when people turn to it. */

@@ -55,7 +55,7 @@ export const getBasketThunk = latestOnly(
 
 /** The phone remembers the open basket as it is by now. */
 export const keepBasket = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
-  const { basketId, brand, onCreate, shop, orderMiddleware, productList } =
+  const { basketId, brand, onCreate, shop, orderMiddleware, slot, productList } =
     getState().shoppingCart.data;
   if (!basketId || !shop) return;
   await keepContext({
@@ -66,6 +66,7 @@ export const keepBasket = (): AppThunk<Promise<void>> => async (_dispatch, getSt
     FLOW_TYPE: shop.flowType,
     DELIVERY_ADDRESS: shop.flowType === FlowType.DELIVERY ? shop.address : undefined,
     ORDERED_LINES: orderMiddleware && productList,
+    ORDERED_SLOT: slot,
   });
 };
 

@@ -29,6 +29,7 @@ import {
   basketLost,
   basketOrdered,
   orderAccepted,
+  orderTakenUp,
   setOrdering,
 } from './changeBasket';
 import type { LineChange } from './changes';
@@ -87,6 +88,8 @@ interface Basket {
   orderEcommerce?: EcommerceBasket | EcommerceOrder;
   /** The order that the point of sale has accepted. */
   orderMiddleware?: MiddlewareOrder;
+  /** The time of its day for which that was, "HH:mm"; otherwise as soon as possible. */
+  slot?: string;
 }
 
 export interface ShoppingCartState {
@@ -134,13 +137,22 @@ const initialState: ShoppingCartState = {
   messages: [],
 };
 
+const priceIn = ({
+  order_total = 0,
+  product_sub_total = 0,
+  product_total = 0,
+}: EcommerceBasket | EcommerceOrder): BasketPrice => ({
+  order_total,
+  product_sub_total,
+  product_total,
+});
+
 const keepBasket = (state: ShoppingCartState, basket?: EcommerceBasket) => {
   // People may have given that basket up meanwhile.
   if (!basket || basket.basket_id !== state.data.basketId) return;
-  const { order_total = 0, product_sub_total = 0, product_total = 0 } = basket;
   const held = original(state)?.data.productList;
   state.data.productList = withSameItems(held, basket.product_items ?? [], line => line.item_id);
-  state.data.price = { order_total, product_sub_total, product_total };
+  state.data.price = priceIn(basket);
   state.data.orderEcommerce = basket;
   state.data.isUnsure = false;
 };
@@ -186,12 +198,21 @@ export const shoppingCartSlice = createSlice({
   extraReducers: on => {
     on.addCase(openModalcart, (state, { payload }) => void (state.modal = payload));
     on.addCase(basketFound, (state, { payload }) => keepBasket(state, payload));
-    on.addCase(orderAccepted, (state, { payload: { basketId, basket, order } }) => {
+    on.addCase(orderAccepted, (state, { payload: { basketId, basket, order, slot } }) => {
       keepBasket(state, basket);
-      if (state.data.basketId === basketId) state.data.orderMiddleware = order;
+      if (state.data.basketId !== basketId) return;
+      state.data.orderMiddleware = order;
+      state.data.slot = slot;
     });
     on.addCase(basketOrdered, ({ data }, { payload: { basketId, order } }) => {
       if (data.basketId === basketId) data.orderEcommerce = order;
+    });
+    on.addCase(orderTakenUp, (state, { payload: { order, ...basket } }) => {
+      // People may have begun another one meanwhile.
+      if (state.data.basketId || state.data.changes.length) return;
+      const productList = order.product_items ?? [];
+      const price = priceIn(order);
+      state.data = { ...noBasket, ...basket, productList, price, orderEcommerce: order };
     });
     on.addCase(setOrdering, (state, { payload }) => void (state.isOrdering = payload));
     on.addCase(answerLost, ({ data }) => void (data.isUnsure = true));

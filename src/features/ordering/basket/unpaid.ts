@@ -2,17 +2,23 @@ import { BRANDS, type BrandName } from '@/core/brands';
 import { clock } from '@/core/clock';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { type AppThunk, type RootState, unlessOver } from '@/core/store';
-import { askAbout, isCompleted, ownCharges, payerOf } from '@/features/payments';
+import { askAbout, type Charge, isCompleted, ownCharges, payerOf } from '@/features/payments';
 import { changeTheme, getThemeName } from '@/theme';
 
-import { callerOf, type EcommerceBasketItem, type EcommerceOrder, isPaidOrder } from '../commerce';
+import {
+  callerOf,
+  type EcommerceBasketItem,
+  type EcommerceOrder,
+  isOpenOrder,
+  isPaidOrder,
+} from '../commerce';
 import { openModalcart, tellBasketEnded } from '../store/dialog';
 import { modalType } from '../store/modals';
 import { isSameStore, type Shop } from '../store/shop';
 import { getRestaurantThunk } from '../store/slice';
-import { isBasketPending, isGone, registerBasketEnd } from './changeBasket';
+import { isBasketPending, isGone, orderTakenUp, registerBasketEnd } from './changeBasket';
 import { type BasketContext, forgetContext, isTooOld, shopIn } from './context';
-import { basketLinesSelector, previewOf } from './lines';
+import { previewOf } from './lines';
 import { addProductToBasketThunk } from './operations';
 import { paymentOrderOf } from './paymentOrder';
 import { basketShop, brandNamed } from './shop';
@@ -25,10 +31,9 @@ interface Ended {
   lines: EcommerceBasketItem[];
 }
 
-/** Whether people have begun another order. A basket that got none of the dishes at the last try is none. */
+/** Whether people have begun an order elsewhere. The dishes join one that was begun in the same place. */
 const hasOtherOrder = (state: RootState, ended: Shop) =>
-  basketLinesSelector(state).length > 0 ||
-  (isBasketPending(state) && !isSameStore(basketShop(state), ended));
+  isBasketPending(state) && !isSameStore(basketShop(state), ended);
 
 /** A new basket with what one that is no more had. The menu on show stays. */
 const fillAgain =
@@ -59,34 +64,48 @@ const fillAgain =
 /** So long people wait for what the back office knows of a payment. */
 const LONGEST_MS = 5000;
 
+/** The charges of a basket's order by this phone whose end may not be known, with the order as it was then. */
+const chargesOf =
+  (basketId: string): AppThunk<Promise<{ charge: Charge; order: EcommerceOrder }[]>> =>
+  async (_dispatch, getState) =>
+    (await ownCharges(payerOf(getState()))).flatMap(charge => {
+      const { name, params } = charge.next;
+      return name === SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN && params.basketId === basketId
+        ? { charge, order: params.order }
+        : [];
+    });
+
+/** `open`: this phone may have paid, and nobody can tell yet. */
+type Payment = 'paid' | 'unpaid' | 'open';
+
 /**
  * What is known of the payment of a basket's order, by whichever phone or window. The back office knows of
  * it also where the commerce service doesn't tell the order. Nothing while it can't be told.
  */
 const paymentOf =
-  (basketId: string, order?: EcommerceOrder): AppThunk<Promise<'paid' | 'unpaid' | void>> =>
-  async (dispatch, getState, { payments }) => {
+  (basketId: string, order?: EcommerceOrder): AppThunk<Promise<Payment | undefined>> =>
+  async (dispatch, _getState, { payments }) => {
     if (order && isPaidOrder(order)) return 'paid';
-    const ask = async () => {
-      const own = (await ownCharges(payerOf(getState()))).filter(
-        ({ next }) =>
-          next.name === SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN &&
-          next.params.basketId === basketId,
-      );
-      // The home leads to one that turns out to be paid.
-      const ends = await Promise.all(own.map(charge => dispatch(askAbout(charge))));
-      if (ends.some(end => end !== 'refused')) return undefined;
+    const own = await dispatch(chargesOf(basketId));
+    const unknown = own.length ? 'open' : undefined;
+    const ask = async (): Promise<Payment> => {
+      const ends = await Promise.all(own.map(({ charge }) => dispatch(askAbout(charge))));
+      if (ends.includes('paid')) return 'paid';
+      if (ends.some(end => end !== 'refused')) return 'open';
       const details = await payments.getDetails(await paymentOrderOf(basketId));
       return isCompleted(details) ? 'paid' : 'unpaid';
     };
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const end = new Promise<void>(resolve => (timer = setTimeout(resolve, LONGEST_MS)));
-    return Promise.race([ask().catch(() => undefined), end]).finally(() => clearTimeout(timer));
+    const end = new Promise<typeof unknown>(resolve => {
+      timer = setTimeout(() => resolve(unknown), LONGEST_MS);
+    });
+    return Promise.race([ask().catch(() => unknown), end]).finally(() => clearTimeout(timer));
   };
 
 /**
  * For a basket that the phone remembers and the service has no more. The app may have closed between its
- * order and the payment: people hear of it, and can have their dishes back. Tells whether they are asked.
+ * order and the payment: people hear of it, and can have their dishes back. Where it closed on the payment
+ * itself, the order is there to be paid, as it was. Tells whether they can go on so.
  */
 export const offerUnpaid =
   (kept: BasketContext): AppThunk<Promise<boolean>> =>
@@ -108,6 +127,22 @@ export const offerUnpaid =
       const payment = await dispatch(paymentOf(basketId, order));
       const lines = order?.product_items ?? kept.ORDERED_LINES ?? [];
       const isLate = isTooOld(ON_CREATE, caller.isLoggedIn, clock.now());
+      if (payment === 'open' && !isLate) {
+        const shop = shopIn(kept);
+        const [begun] = await dispatch(chargesOf(basketId));
+        const left = order ?? begun?.order;
+        if (left && isOpenOrder(left)) {
+          const slot = kept.ORDERED_SLOT;
+          dispatch(orderTakenUp({ basketId, brand, shop, slot, onCreate: ON_CREATE, order: left }));
+          return true;
+        }
+        await forgetContext(basketId);
+        const again = () => dispatch(fillAgain({ basketId, brand, shop, lines }));
+        dispatch(
+          tellBasketEnded(shop, { mayBePaid: true, again: lines.length ? again : undefined }),
+        );
+        return true;
+      }
       // The phone remembers it until that is known.
       if (!payment && !isLate) return false;
       await forgetContext(basketId);
@@ -123,10 +158,12 @@ export const offerUnpaid =
 registerBasketEnd(({ basketId = '', brand, shop, productList }, order) => async dispatch => {
   const payment = await dispatch(paymentOf(basketId, order));
   const lines = order?.product_items ?? productList;
-  const canFill = payment === 'unpaid' && lines.length > 0 && !!shop?.restaurantId;
+  // Where nobody can tell, it is asked about once more before they are ordered, and paid, anew.
+  const canFill = payment !== 'paid' && lines.length > 0 && !!shop?.restaurantId;
   return {
     order,
     isPaid: payment === 'paid',
+    mayBePaid: payment === 'open',
     again: canFill ? () => dispatch(fillAgain({ basketId, brand, shop, lines })) : undefined,
   };
 });

@@ -17,19 +17,20 @@ interface Validation {
   basketId: string;
   address: BasketAddress;
   order: MiddlewareOrder;
+  slot?: string;
 }
 
 /** Lets the restaurant check the order; one that it takes gets its addresses. */
 export const validateOrderThunk = createAppThunk(
   'shoppingCart/validateOrder',
-  ({ basketId, address, order }: Validation, api) => {
+  ({ basketId, address, order, slot }: Validation, api) => {
     const { extra, dispatch, getState } = api;
     const check = async () => {
       if (!(await extra.orderChecks.validateOrder(order))) throw { message: 'Pedido no valido' };
       const caller = basketCaller(getState());
       await extra.baskets.addShippingAddress(caller, basketId, address);
       const basket = await extra.baskets.addBillingAddress(caller, basketId, address);
-      dispatch(orderAccepted({ basketId, basket, order }));
+      dispatch(orderAccepted({ basketId, basket, order, slot }));
       return basket;
     };
     return inTurn(api, () => whileThere(api, basketId, check()));

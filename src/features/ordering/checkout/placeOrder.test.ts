@@ -2,7 +2,9 @@ import { waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 
 import { getCmsDataThunk } from '@/core/cms';
+import { SCREEN_NAMES } from '@/core/navigation';
 import { FlowType } from '@/core/ordering/flowType';
+import { CHARGES, save } from '@/core/storage';
 import { type AppThunk, createStore, type Services } from '@/core/store';
 import { RestaurantsService } from '@/features/restaurants';
 import { startRealBackend } from '@/testing/backend';
@@ -238,6 +240,47 @@ it('each new order is recorded, however often an earlier one was tried', async (
 });
 
 type Store = Awaited<ReturnType<typeof fullBasket>>;
+/** The order's card is sent, and people leave before anybody hears how that ended. */
+async function leaveCharge(store: Store) {
+  const order = await store.dispatch(placeOrder({ ...confirmed, slot: '20:00' }));
+  const paymentId = await paymentOrderIn(store);
+  const { basketId } = store.getState().shoppingCart.data;
+  const params = { order, paymentId, basketId };
+  const next = { name: SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN, params } as const;
+  const agreedOn = new Date().toISOString();
+  await save(CHARGES, [{ order: paymentId, next, agreedOn, isSent: true }]);
+  return order;
+}
+
+it.each([200, 404])(
+  'an order that the app closed on while it was being paid is there to be paid: the service answers %s',
+  async usedBasketStatus => {
+    const left = await leaveCharge(await fullBasket());
+    await backend.call('/control/settings', 'PATCH', { usedBasketStatus });
+    const { basket, store } = phoneOf();
+    await store.dispatch(resumeBasket());
+    expect(store.getState().shoppingCart.modal).toBeUndefined();
+    expect(basket()).toMatchObject({
+      price: { order_total: 25 },
+      productList: [{ product_id: '100', quantity: 2 }],
+      shop: { restaurantId: '1001', menu: {} },
+      slot: '20:00',
+    });
+    const { order_no } = await store.dispatch(placeOrder(confirmed));
+    expect(order_no).toBe(left.order_no);
+  },
+);
+
+it('an order that was called off after the app closed on its payment has its dishes offered', async () => {
+  await leaveCharge(await fullBasket());
+  await backend.call('/control/settings', 'PATCH', { orderSeconds: 0 });
+  const { basket, store } = phoneOf();
+  await store.dispatch(resumeBasket());
+  expect(shown(store)).toBe('No sabemos si has pagado');
+  store.getState().shoppingCart.modal?.callback?.();
+  await waitFor(() => expect(basket().productList).toMatchObject([{ product_id: '100' }]));
+});
+
 it.each<[string, (store: Store) => Promise<unknown>, string]>([
   [
     'called off',
@@ -252,6 +295,24 @@ it.each<[string, (store: Store) => Promise<unknown>, string]>([
     async store => {
       await backend.call('/control/settings', 'PATCH', { usedBasketStatus: 409 });
       await orderElsewhere(store, false);
+    },
+    'Tu carrito ya no está disponible',
+  ],
+  [
+    'called off, and may be paid',
+    async store => {
+      await leaveCharge(store);
+      await backend.call('/control/settings', 'PATCH', { orderSeconds: 0 });
+    },
+    'No sabemos si has pagado',
+  ],
+  [
+    'never made, while the back office doesn’t answer',
+    async store => {
+      const { basketId = '' } = store.getState().shoppingCart.data;
+      await new EcommerceBasketService().deleteBasket(callerOf(store.getState()), basketId);
+      const details = { method: 'GET', path: '/loyalty/loyaltypayment/details/*', status: 500 };
+      await backend.call('/control/answers', 'POST', { ...details, times: 9 });
     },
     'Tu carrito ya no está disponible',
   ],

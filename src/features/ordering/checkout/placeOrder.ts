@@ -142,7 +142,7 @@ const orderToCheck =
 const makeOrder =
   (confirmed: Confirmation, customerId: string): AppThunk<Promise<EcommerceOrder>> =>
   async (dispatch, getState) => {
-    const { contact, card, total } = confirmed;
+    const { contact, card, total, slot } = confirmed;
     const { basketId = '' } = getState().shoppingCart.data;
     const state = getState();
     const problem = basketProblemSelector(state);
@@ -155,7 +155,7 @@ const makeOrder =
       flowType === FlowType.DELIVERY && address
         ? shortAddressToBasketAddress(address, firstName, lastName)
         : restaurantGUToBasketAddress(restaurantGU, firstName, lastName);
-    const check = validateOrderThunk({ basketId, address: basketAddress, order });
+    const check = validateOrderThunk({ basketId, address: basketAddress, order, slot });
     samePrice(total, await dispatch(check).unwrap());
     const paymentMethod = cardOf(card);
     const made = await dispatch(generateOrderEcommerceThunk({ basketId, paymentMethod })).unwrap();

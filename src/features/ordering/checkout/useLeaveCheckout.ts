@@ -33,20 +33,24 @@ export function useLeaveCheckout() {
     navigation.reset({ index: 0, routes: [{ name: SCREEN_NAMES.HOME }] });
   };
 
-  const cancelOrder = async () => {
-    if (hasOrder || !basketId) return startAfresh();
+  const whileLeaving = async (leave: Promise<unknown>) => {
     setIsLeaving(true);
     try {
-      await deleteDataBasket(basketId, startAfresh);
+      await leave;
     } finally {
       setIsLeaving(false);
     }
   };
 
+  const cancelOrder = async () => {
+    if (hasOrder || !basketId) return startAfresh();
+    await whileLeaving(deleteDataBasket(basketId, startAfresh));
+  };
+
   /** For an order that the restaurant can't make any more: its dishes may still be wanted. */
   const orderAnew = () => {
     const order = orderMade(store.getState());
-    return order && basketId ? dispatch(endBasket(basketId, order)) : cancelOrder();
+    return order && basketId ? whileLeaving(dispatch(endBasket(basketId, order))) : cancelOrder();
   };
 
   const askToGoOn = () =>

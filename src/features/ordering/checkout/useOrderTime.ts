@@ -5,12 +5,19 @@ import { inMadrid } from '@/core/dates';
 import { useAppStore } from '@/core/store';
 
 import { basketShop } from '../basket/shop';
+import { isOrderFixed } from './placeOrder';
 import { deliveryTime, timeProblem } from './slots';
 
 /** When people want their order, and whether it can still be had by then. */
 export function useOrderTime(prepTime: number) {
   const store = useAppStore();
-  const [wanted, setWanted] = useState<Date>();
+  const [wanted, setWanted] = useState(() => {
+    const { slot } = store.getState().shoppingCart.data;
+    // That of an order stands, also when people come back to it.
+    return slot && isOrderFixed(store.getState())
+      ? deliveryTime(slot, prepTime, clock.now()).toDate()
+      : undefined;
+  });
   const [problem, setProblem] = useState<string>();
   return {
     /** "HH:mm"; none for as soon as possible. */

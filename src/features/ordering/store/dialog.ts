@@ -47,6 +47,8 @@ export interface BasketEnd {
   /** The order that it has become, as far as the commerce service tells. */
   order?: EcommerceOrder;
   isPaid?: boolean;
+  /** Nobody can tell yet whether this phone has paid it. */
+  mayBePaid?: boolean;
   /** Puts its dishes into a new basket. */
   again?: () => Promise<void>;
 }
@@ -59,7 +61,7 @@ export interface BasketEnd {
 export const tellBasketEnded =
   (shop?: Shop, end: BasketEnd = {}): AppThunk =>
   dispatch => {
-    const { order, isPaid, again } = end;
+    const { order, isPaid, mayBePaid, again } = end;
     const goOn = () => {
       if (isAtBasket()) dispatch(showMenuOf(shop));
     };
@@ -72,7 +74,7 @@ export const tellBasketEnded =
       if (isAtBasket()) navigate(SCREEN_NAMES.SHOPPING_CART);
       void unlessOver(again!()).catch(() => dispatch(tellBasketEnded(shop, end)));
     };
-    const ended = order ? 'BASKET_CALLED_OFF' : 'BASKET_ENDED';
+    const ended = mayBePaid ? 'BASKET_UNSURE' : order ? 'BASKET_CALLED_OFF' : 'BASKET_ENDED';
     const modal = isPaid
       ? paidElsewhere(showOrder, !!order)
       : again

@@ -140,6 +140,13 @@ const records = {
     button_text: 'Entendido',
     duduv: true,
   },
+  BASKET_UNSURE: {
+    icon: 'shopping-cart',
+    title: 'No sabemos si has pagado',
+    body: '<p>Este pedido ya no se puede pagar, y todavía no podemos confirmar si se te ha cobrado. Te lo diremos en la pantalla de inicio en cuanto lo sepamos.</p>',
+    button_text: 'Entendido',
+    duduv: true,
+  },
   ORDER_NOT_PAID: {
     ...recoverOrNot,
     icon: 'shopping-cart',
