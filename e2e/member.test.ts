@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { eventually, appForJourneys, openSheet } from './support';
+import { appForJourneys, eventually, openSheet, press, signIn } from './support';
 
 const app = appForJourneys();
 
@@ -37,6 +37,27 @@ test('a token that a back end refuses once signs nobody out', async () => {
   await page.getByText('1.234 puntos').waitFor();
   const [refused, taken] = await app.sent('POST', unread.path);
   assert.notEqual(refused?.headers.authorization, taken?.headers.authorization);
+});
+
+test('a member who signs out in one window is gone from the other one', async () => {
+  await app.rememberGuest('Kiro');
+  const tokens = await signIn(app.url(), 'ana@example.com');
+  const one = await app.open();
+  await one.evaluate(kept => {
+    for (const [key, value] of Object.entries(kept))
+      localStorage.setItem(`protected:${key}`, value);
+  }, tokens);
+  await one.goto(`${app.url()}/PROFILE/MY_ACCOUNT_SCREEN`);
+  await one.getByText('ana@example.com').waitFor();
+
+  const two = await app.phone().newPage();
+  await two.goto(`${app.url()}/PROFILE/MY_ACCOUNT_SCREEN`);
+  await press(two, 'Cerrar sesión');
+  await press(two, 'Sí, cerrar sesión');
+  await two.getByRole('button', { name: 'Soy Socio/a' }).waitFor();
+  await one.waitForURL('**/VELARI/HOME');
+  await one.getByText('¡Hola!').waitFor();
+  assert.equal(await one.getByText('ana@example.com').count(), 0);
 });
 
 test('a start that can’t read the member says so, and succeeds on the next try', async () => {

@@ -64,8 +64,13 @@ test('a member moves house', async () => {
   await field(page, 'Código postal').fill('00999');
   await text(page, 'Indica un código postal válido.').waitFor();
   await field(page, 'Código postal').fill('46002');
-  // Saved, though it can't be read back.
-  await app.answer({ method: 'POST', path: '/register/apexrest/findMember', status: 500 });
+  // Saved, though it can be read neither before nor after.
+  await app.answer({
+    method: 'POST',
+    path: '/register/apexrest/findMember',
+    status: 500,
+    times: 2,
+  });
   let answer = () => {};
   const isAnswered = new Promise<void>(resolve => (answer = resolve));
   await page.route('**/editMember', async route => {

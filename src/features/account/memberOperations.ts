@@ -4,7 +4,7 @@ import { type AppThunk, createAppThunk, isOver, latestOnly } from '@/core/store'
 import { keptRegistration } from './keptRegistration';
 import type { MemberRecord, OptInRecord, QrResult } from './memberRecord';
 import { profilePhoto } from './profilePhoto';
-import type { MemberEditRequest, OptInUpdate } from './requests';
+import { type MemberEditRequest, ontoLatest, type OptInUpdate } from './requests';
 import { forgetAccount, getCurrentUserSessionThunk } from './session';
 
 export const findMemberThunk = createAppThunk<MemberRecord, string>(
@@ -15,8 +15,10 @@ export const findMemberThunk = createAppThunk<MemberRecord, string>(
 export const editMemberThunk = createAppThunk<
   'SUCCESS',
   { data: MemberEditRequest; email: string }
->('user/editMemberThunk', async ({ data, email }, { extra, dispatch }) => {
-  await extra.members.editMember(data);
+>('user/editMemberThunk', async ({ data, email }, { extra, dispatch, getState }) => {
+  const known = getState().user.flatProfile;
+  const latest = await extra.members.findMember(email).catch(() => known);
+  await extra.members.editMember(ontoLatest(data, known, latest));
   await dispatch(findMemberThunk(email));
   return 'SUCCESS' as const;
 });

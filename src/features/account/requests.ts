@@ -154,6 +154,19 @@ const unchanged = (record?: MemberRecord) => ({
   idApp: config('ID_APP'),
 });
 
+/** What people haven't changed stays as the register has it by now: they may have changed it on another phone. */
+export function ontoLatest(
+  request: MemberEditRequest,
+  known?: MemberRecord,
+  latest?: MemberRecord,
+): MemberEditRequest {
+  const before: Record<string, unknown> = unchanged(known);
+  const changed = Object.entries(request).filter(
+    ([name, value]) => JSON.stringify(value) !== JSON.stringify(before[name]),
+  );
+  return { ...unchanged(latest), ...Object.fromEntries(changed) };
+}
+
 export const personalEdit = (data: PersonalData, record?: MemberRecord): MemberEditRequest => ({
   ...unchanged(record),
   hijos: data.hijos,

@@ -56,6 +56,20 @@ it('tells of a saved change once, and shows it, though it can’t be read back',
   });
 });
 
+it('leaves what another phone has changed meanwhile as it is', async () => {
+  const editMember = jest.fn().mockResolvedValue({});
+  const findMember = async () => ({ ...ana, nombre: 'Ana María', direccion: 'Gran Vía 99' });
+  await renderScreen(<screens.ModifyContactInformation />, {
+    member: ana,
+    services: { members: { editMember, findMember } },
+  });
+  fireEvent.changeText(screen.getByLabelText('Número de teléfono'), '622222222');
+  await press('Guardar');
+  expect(await screen.findByText('Has cambiado tus datos')).toBeOnTheScreen();
+  const written = { nombre: 'Ana María', direccion: 'Gran Vía 99', movil: '622222222' };
+  expect(editMember).toHaveBeenCalledWith(expect.objectContaining(written));
+});
+
 it('tells which stored datum keeps a change from being saved', async () => {
   const wrong = { ...ana, tipoDocumento: 'NIF', numeroDocumento: '12345678A' };
   await renderScreen(<screens.ModifyPersonalInfomation />, { member: wrong });

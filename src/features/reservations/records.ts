@@ -85,6 +85,7 @@ export const cancelReservationResult = record(
     resp: number,
     /** "Ok" when the booking is cancelled. */
     message: text,
+    error: text,
   },
   'resp',
 );

@@ -81,9 +81,19 @@ it.each([
   expect(sent[0]?.url).toBe('/restaurant/get_reserv/apikey/..%2F12');
 });
 
-it('cancels nothing on any word but "Ok"', async () => {
+it('cancels nothing on any word but "Ok", unless it is cancelled already', async () => {
+  const cancel = () => platform.cancelReservation('1');
   answerWith({ resp: 1, message: 'Ok' });
-  await expect(platform.cancelReservation('1')).resolves.toBeTruthy();
+  await expect(cancel()).resolves.toBeTruthy();
   answerWith({ resp: 1, message: 'Later' });
-  await expect(platform.cancelReservation('1')).rejects.toMatchObject({ message: 'Later' });
+  await expect(cancel()).rejects.toMatchObject({ message: 'Later' });
+  const refusal = { resp: 0, error: 'No reservation found' };
+  answerWith({ ...refusal, reserv: { ...booking, status: 1 } });
+  await expect(cancel()).rejects.toMatchObject({ message: 'No reservation found' });
+  platform.client.defaults.adapter = async config => {
+    const found = { resp: 1, reserv: { ...booking, status: -2 } };
+    const data = config.method === 'get' ? found : refusal;
+    return { status: 200, data, headers: {}, statusText: '', config } as AxiosResponse;
+  };
+  await expect(cancel()).resolves.toBeTruthy();
 });

@@ -149,9 +149,19 @@ export class ReserveService extends HttpService {
   async cancelReservation(code: string, signal?: AbortSignal) {
     const body = { id_reserv: code };
     const { data } = await this.post(paths.CANCEL_RESERVATION, body, { signal });
-    const result = accepted(cancelReservationResult, data);
-    if (result.message !== 'Ok') throw failure('ERROR', result.message);
+    const result = readAs(cancelReservationResult, data);
+    const { resp, message, error } = result;
+    const isDone = (resp === 1 && message === 'Ok') || (await this.isCancelled(code, signal));
+    if (!isDone) throw failure('ERROR', error ?? message);
     return result;
+  }
+
+  /** The platform refuses a second time, after an answer that got lost or another phone's request. */
+  private isCancelled(code: string, signal?: AbortSignal) {
+    return this.getReservation(code, signal).then(
+      () => false,
+      (reason: AppError) => reason.code === 'CANCELLED',
+    );
   }
 
   /** Fails with "UNKNOWN" for a code of no booking, "CANCELLED" for one that doesn't stand. */

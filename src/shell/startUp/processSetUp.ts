@@ -3,6 +3,7 @@ import { startRemoteConfig } from '@/core/remoteConfig';
 import { createLog } from '@/core/serviceLogger';
 import { renewSession, requestSession } from '@/features/account';
 import { memberPool, type MemberSession } from '@/platform/memberPool';
+import { followOtherWindows } from '@/platform/memberPool/otherWindows';
 
 import { reportFailure } from '../reportFailure';
 import { store } from '../store';
@@ -15,6 +16,8 @@ const tokenOf = (session: MemberSession) => ({
 /** What must stand before anything is drawn or asked for. Runs once, when the app's code loads. */
 export function setUpProcess() {
   startRemoteConfig().catch(reportFailure('Remote configuration could not be fetched'));
+
+  followOtherWindows(() => !!store.getState().user.isLoggedIn);
 
   // Lower layers declare what they need from above; here and in ./neighbours they get it.
   registerFailureLog(entry => store.dispatch(createLog(entry)));

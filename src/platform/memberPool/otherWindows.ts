@@ -1,0 +1,2 @@
+/** A phone has one window. */
+export const followOtherWindows = (_hasMember: () => boolean) => undefined;
