@@ -186,6 +186,20 @@ describe('the bill', () => {
     expect(route()?.name).toBe('HOME');
   });
 
+  it('is not charged in place of the one that was on screen', async () => {
+    const { route } = await open([billOf(30), billOf(45)]);
+    await press('Pago total 30,00 €');
+    // In another window.
+    const next = { brand: 'KR', ticket: '891', unit: '102', ceco: '1001', isLinked: true };
+    await save('currentTicket', { ...next, createdOn: new Date().toISOString() });
+    await press('Continuar');
+    await press('Sí, continuar');
+    expect(screen.getByText('Tu cuenta es ahora la de otra mesa')).toBeOnTheScreen();
+    await press('Entendido');
+    expect(screen.getByRole('button', { name: 'Pago total 45,00 €' })).toBeOnTheScreen();
+    expect(route()?.name).toBe('HOME');
+  });
+
   it.each([
     ['without what is left to pay', { ...billOf(0), TotalPendientePago: undefined }],
     ['without lines', { ...billOf(0), TicketDetallePrint: undefined }],

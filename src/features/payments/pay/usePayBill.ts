@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { UNREACHABLE_TEXT, UNREACHABLE_TITLE } from '@/Components/Organisms/GeneralErrorTemplate';
 import { eurosToCents, formatEuros } from '@/core/money';
@@ -10,7 +10,7 @@ import { summaryOf } from '../bills/records';
 import { useTickets } from '../bills/useTickets';
 import { OPERATION_TYPE_ENUM, type PaymentMethod } from '../cards/types';
 import { usePayment } from '../cards/usePayment';
-import { agreeToCharge, payerOf } from '../cards/charges';
+import { agreeToCharge, type BillPlace, payerOf } from '../cards/charges';
 import type { ModalMessageData } from '../table/ModalMessage';
 import { orderFor, readBill, useShowPayment } from '../table/openBill';
 import { ticketMessages } from '../table/useTicketCheck';
@@ -30,6 +30,8 @@ export function usePayBill() {
   const [message, setMessage] = useState<ModalMessageData>();
   /** As it was last read: a read that fails takes nothing away. */
   const [ticket, setTicket] = useState(known);
+  /** The number of the one that people choose an amount of. */
+  const shown = useRef<string>(undefined);
 
   const leave = async () => {
     setMessage(undefined);
@@ -60,6 +62,11 @@ export function usePayBill() {
     return { ...bill, place, pending: eurosToCents(bill.ticket.TotalPendientePago) };
   };
 
+  const turnTo = ({ brand, unit, ticket: number }: BillPlace) => {
+    shown.current = number;
+    void getTerminal({ brand, restaurant: unit });
+  };
+
   const open = async () => {
     const isAwaited = waitHere();
     setIsBusy(true);
@@ -68,7 +75,7 @@ export function usePayBill() {
     const extra = { title: 'Volver a intentar', onPress: () => void open() };
     const bill = await findBill(isAwaited, () => tell({ ...unreachable, extra }));
     if (!bill) return;
-    void getTerminal({ brand: bill.place.brand, restaurant: bill.place.unit });
+    turnTo(bill.place);
     setIsBusy(false);
   };
   const isFocused = useIsFocused();
@@ -83,6 +90,17 @@ export function usePayBill() {
     setIsBusy(true);
     const bill = await findBill(isAwaited, () => tell(unreachable, stay));
     if (!bill) return;
+    if (bill.place.ticket !== shown.current) {
+      // Another window has read another table's code.
+      turnTo(bill.place);
+      return tell(
+        {
+          title: 'Tu cuenta es ahora la de otra mesa',
+          msg: 'No te hemos cobrado nada: elige de nuevo cómo quieres pagar.',
+        },
+        stay,
+      );
+    }
     if (bill.pending < amount) {
       const left = formatEuros(bill.pending / 100);
       return tell(
