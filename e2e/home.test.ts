@@ -110,16 +110,22 @@ test('a restaurant seen again and the way home ask for nothing that was read a m
   // However long the steps take, a moment has passed.
   await app.phone().clock.setFixedTime(new Date());
   const page = await app.open('/VELARI/HOME');
-  const visit = async () => {
-    await button(page, /^Kiro Centro,/).click();
-    await page.getByText('Horarios').waitFor();
-    await page.waitForLoadState('networkidle');
-    await page.goBack();
-  };
-  const asked = async () => {
+  const count = async () => {
     const paths = ['/menu', '/cms/stores/', '/commerce'];
     const sent = await Promise.all(paths.map(path => app.sent('GET', path)));
     return sent.map(({ length }) => length);
+  };
+  /** How often, once nothing more comes: a busy machine takes its time. */
+  const asked = async (): Promise<number[]> => {
+    const counts = await count();
+    await page.waitForTimeout(1500);
+    return `${await count()}` === `${counts}` ? counts : asked();
+  };
+  const visit = async () => {
+    await button(page, /^Kiro Centro,/).click();
+    await page.getByText('Horarios').waitFor();
+    await asked();
+    await page.goBack();
   };
 
   await page.getByText('ID del pedido').first().waitFor();
@@ -127,10 +133,9 @@ test('a restaurant seen again and the way home ask for nothing that was read a m
   await button(page, 'Ver la lista').click();
   await visit();
   const before = await asked();
-  assert.ok(before.every(count => count > 0));
+  assert.ok(before.every(times => times > 0));
   await visit();
   await page.goBack();
   await page.waitForURL(/HOME/);
-  await page.waitForTimeout(1500);
   assert.deepEqual(await asked(), before);
 });
