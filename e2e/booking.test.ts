@@ -78,7 +78,8 @@ test('a member books a restaurant without zones and types nothing', async () => 
     await page.goBack();
     await press(page, answer);
   }
-  await sheet.waitFor({ state: 'detached' });
+  // The browser follows the sheet.
+  await page.waitForURL('**/RESTAURANT_DETAIL/**');
   await page.goForward();
   await sheet.getByText('Pellini Plaza').waitFor();
   await chooseTable(page);
