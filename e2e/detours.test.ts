@@ -25,6 +25,13 @@ async function backToBasket(page: Page) {
   await page.waitForURL('**/SHOPPING_CART');
 }
 
+const pay = async (page: Page, amount: string) => {
+  await press(page, 'Ver más opciones de pago');
+  await page.getByRole('radio', { name: 'MASTERCARD' }).click();
+  await confirmOrder(page, amount);
+  await page.getByText(/¡Pedido confirmado!|¡Enhorabuena!/).waitFor();
+};
+
 const service = async (page: Page, name: string) => {
   await openSheet(page, 'Pedidos y reservas');
   await page.getByRole('dialog').getByRole('button', { name }).click();
@@ -47,10 +54,7 @@ test('an order goes to the restaurant that people have turned to after a restart
   await backToBasket(page);
   await page.getByText('Kiro Norte').filter({ visible: true }).waitFor();
   await press(page, 'Pagar');
-  await press(page, 'Ver más opciones de pago');
-  await page.getByRole('radio', { name: 'MASTERCARD' }).click();
-  await confirmOrder(page, '18,60 €');
-  await page.getByText(/¡Pedido confirmado!|¡Enhorabuena!/).waitFor();
+  await pay(page, '18,60 €');
   assert.deepEqual(await checked(), { restaurant: '1002', service: 'T' });
 });
 
@@ -75,10 +79,7 @@ test('a delivery stays one while people look for a table and for take-away', asy
   await backToBasket(page);
   await press(page, 'Pagar');
   await page.getByText('Pedido a domicilio').filter({ visible: true }).waitFor();
-  await press(page, 'Ver más opciones de pago');
-  await page.getByRole('radio', { name: 'MASTERCARD' }).click();
-  await confirmOrder(page, '19,40 €');
-  await page.getByText(/¡Pedido confirmado!|¡Enhorabuena!/).waitFor();
+  await pay(page, '19,40 €');
   assert.deepEqual(await checked(), { restaurant: '1001', service: 'D' });
 });
 

@@ -9,9 +9,7 @@ type FieldsOf<State, Value> = {
 
 interface Followed<State, Answer, Argument> {
   /** On while the operation runs, however it ends: a field, or what sets one further inside. */
-  loading?:
-    | FieldsOf<State, boolean>
-    | ((state: Draft<State>, isLoading: boolean, argument: Argument) => void);
+  loading?: FieldsOf<State, boolean> | ((state: Draft<State>, isLoading: boolean) => void);
   /** Its last failure; null from the next start on. */
   error?: FieldsOf<State, AppError | null>;
   started?: (state: Draft<State>, argument: Argument) => void;
@@ -25,29 +23,24 @@ export function follow<State, Answer, Argument>(
   operation: AsyncThunk<Answer, Argument, ThunkTypes>,
   { loading, error, started, done, failed }: Followed<State, Answer, Argument>,
 ) {
-  const set = (
-    state: Draft<State>,
-    isLoading: boolean,
-    failure: AppError | null,
-    argument: Argument,
-  ) => {
-    if (typeof loading === 'function') loading(state, isLoading, argument);
+  const set = (state: Draft<State>, isLoading: boolean, failure: AppError | null) => {
+    if (typeof loading === 'function') loading(state, isLoading);
     else if (loading) Object.assign(state as object, { [loading]: isLoading });
     if (error) Object.assign(state as object, { [error]: failure });
   };
 
   on.addCase(operation.pending, (state, { meta }) => {
-    set(state, true, null, meta.arg);
+    set(state, true, null);
     started?.(state, meta.arg);
   });
   on.addCase(operation.fulfilled, (state, { payload, meta }) => {
-    set(state, false, null, meta.arg);
+    set(state, false, null);
     done?.(state, payload as Answer, meta.arg);
   });
   on.addCase(operation.rejected, (state, { payload, error: thrown, meta }) => {
     // Whoever calls a request off doesn't want to hear of it.
     const failure = meta.aborted ? null : (payload ?? thrown);
-    set(state, false, failure, meta.arg);
+    set(state, false, failure);
     if (failure) failed?.(state, failure, meta.arg);
   });
 }

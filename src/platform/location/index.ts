@@ -1,6 +1,6 @@
 import * as ExpoLocation from 'expo-location';
 
-import { inTime } from './inTime';
+import { inTime } from '../inTime';
 import type { Location } from './types';
 
 export type { Location, Position } from './types';

@@ -1,4 +1,4 @@
-import { inTime } from './inTime';
+import { inTime } from '../inTime';
 import type { Location, Position } from './types';
 
 export type { Location, Position } from './types';

@@ -34,7 +34,7 @@ export function NewAddress() {
   const { place, text, type, choose, suggestions, details } = useAddressSearch(
     possibleAddress ?? address,
   );
-  const { deleteDataBasket, onOpenModalShoppingCart, questionBefore } = useBasketActions();
+  const { inPlaceOfBasket } = useBasketActions();
   const waitHere = useWaitHere();
   const mapArea = useRef<View>(null);
   const isMapCovered = !!(suggestions ?? details);
@@ -54,14 +54,10 @@ export function NewAddress() {
   };
   const confirm = () => {
     if (!place) return;
+    const isAwaited = waitHere();
     // Another restaurant may deliver there, which doesn't know the basket.
-    const question = questionBefore({ flowType: FlowType.DELIVERY, address: place });
-    if (question)
-      onOpenModalShoppingCart(question, () => {
-        const isAwaited = waitHere();
-        void deleteDataBasket(undefined, () => isAwaited() && goOnWith(place));
-      });
-    else goOnWith(place);
+    const shop = { flowType: FlowType.DELIVERY, address: place };
+    void inPlaceOfBasket(shop, () => isAwaited() && goOnWith(place));
   };
 
   return (

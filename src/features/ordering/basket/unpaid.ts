@@ -3,6 +3,7 @@ import { clock } from '@/core/clock';
 import { SCREEN_NAMES } from '@/core/navigation';
 import { type AppThunk, type RootState, unlessOver } from '@/core/store';
 import { askAbout, type Charge, isCompleted, ownCharges, payerOf } from '@/features/payments';
+import { inTime } from '@/platform/inTime';
 import { changeTheme, getThemeName } from '@/theme';
 
 import {
@@ -87,7 +88,6 @@ const paymentOf =
   async (dispatch, _getState, { payments }) => {
     if (order && isPaidOrder(order)) return 'paid';
     const own = await dispatch(chargesOf(basketId));
-    const unknown = own.length ? 'open' : undefined;
     const ask = async (): Promise<Payment> => {
       const ends = await Promise.all(own.map(({ charge }) => dispatch(askAbout(charge))));
       if (ends.includes('paid')) return 'paid';
@@ -95,11 +95,11 @@ const paymentOf =
       const details = await payments.getDetails(await paymentOrderOf(basketId));
       return isCompleted(details) ? 'paid' : 'unpaid';
     };
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const end = new Promise<typeof unknown>(resolve => {
-      timer = setTimeout(() => resolve(unknown), LONGEST_MS);
-    });
-    return Promise.race([ask().catch(() => unknown), end]).finally(() => clearTimeout(timer));
+    const known = await inTime(
+      ask().catch(() => undefined),
+      LONGEST_MS,
+    );
+    return known ?? (own.length ? 'open' : undefined);
   };
 
 /**

@@ -96,6 +96,9 @@ const actionsOf = (dispatch: AppDispatch) => ({
   },
   getRestaurant: () => unlessOver(dispatch(getRestaurant())),
   renewAddress: (address?: DeliveryAddress) => dispatch(renewAddress(address)),
+  /** On the way to another shop: `goOn` runs once the open basket, if it is another one's, has gone. */
+  inPlaceOfBasket: (shop: Shop, goOn: () => unknown) =>
+    unlessOver(dispatch(inPlaceOfBasket(shop, goOn))),
   /** What to ask before people turn to a shop that the open basket isn't for. */
   questionBefore: (shop: Shop) => dispatch((_, getState) => questionBefore(getState(), shop)),
   /** Without a number, the one that the first dish is opening. */

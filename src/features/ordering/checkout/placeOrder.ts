@@ -19,6 +19,7 @@ import {
   setOrdering,
 } from '../basket/changeBasket';
 import { agreeOnShop } from '../basket/life';
+import { paymentOrderOf } from '../basket/paymentOrder';
 import { basketShop } from '../basket/shop';
 import { basketProblemSelector } from '../cart/minimum';
 import {
@@ -33,7 +34,6 @@ import { type MiddlewareOrder, PaymentTADService } from '../store/pointOfSale';
 import { setPaymentAttemps } from '../store/slice';
 import { type OrderContact, splitName } from './contact';
 import { generateOrderEcommerceThunk, syncOrderThunk, validateOrderThunk } from './operations';
-import { paymentOrderOf } from '../basket/paymentOrder';
 import { middlewareOrder, orderTicket } from './posOrder';
 import { deliveryTime } from './slots';
 

@@ -5,8 +5,8 @@ import { askAbout, type Charge, ownCharges, payerOf, useShowCharge } from '@/fea
 import { showAlert } from '@/platform/alert';
 
 import { orderMade } from '../basket/changeBasket';
-import { purchaseOf } from './orderDetail';
 import { paymentOrderOf } from '../basket/paymentOrder';
+import { purchaseOf } from './orderDetail';
 
 /** So long people wait for what the back office knows. */
 const LONGEST_MS = 10_000;

@@ -9,13 +9,13 @@ import { isOver, useAppStore } from '@/core/store';
 import { agreeToCharge, OPERATION_TYPE_ENUM, payerOf } from '@/features/payments';
 import { showAlert } from '@/platform/alert';
 
+import { paymentOrderOf } from '../basket/paymentOrder';
 import { basketShop } from '../basket/shop';
 import { useBasketActions } from '../basket/useShoppingCart';
 import { useTAD } from '../store/accessors';
 import { funnelOf } from '../store/funnel';
 import { BASKET_GONE, type EcommerceOrder, isPaidOrder } from '../commerce';
 import { minimumSelector, problemText } from '../cart/minimum';
-import { paymentOrderOf } from '../basket/paymentOrder';
 import { type Confirmation, DOOR_UNKNOWN, OTHER_SHOP, PRICE_CHANGED } from './placeOrder';
 import { useEarlierPayments } from './useEarlierPayments';
 import { useEcommerceBasket } from './useEcommerceBasket';

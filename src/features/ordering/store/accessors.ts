@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 
+import { getThemeNameById } from '@/core/brands';
 import { useRenewal } from '@/core/clock/present';
 import { useFeatureFlags } from '@/core/featureFlags';
 import { FlowType } from '@/core/ordering/flowType';
-import { getThemeNameById } from '@/core/brands';
 import { isOver, useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { usePromos } from '@/features/club';
 import type { RestaurantRecord } from '@/features/restaurants';

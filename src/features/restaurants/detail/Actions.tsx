@@ -45,7 +45,7 @@ function Order({ restaurant, isOpen }: ActionsProps) {
 
 function Visit({ restaurant }: ActionsProps) {
   const navigation = useNavigation();
-  const { clearStep, initReservationWith } = useReservation();
+  const { initReservationWith } = useReservation();
   const { clearFilterByQuery, restaurantSelected, isLoading } = useMenuFiltersNew();
   const menuMissing = useRef<AppModalHandle>(null);
   const { marca, lineaDeNegocio: line, codigoPos } = restaurant;
@@ -53,7 +53,6 @@ function Visit({ restaurant }: ActionsProps) {
   const isMenuAwaited = !!line && !!codigoPos && (!isOwn || isLoading);
 
   const book = () => {
-    for (const step of ['assistants', 'hour', 'date'] as const) clearStep(step);
     initReservationWith(bookedAt(restaurant));
     navigation.navigate(SCREEN_NAMES.RESERVATION_BOTTOM_SHEET);
   };
