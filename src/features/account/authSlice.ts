@@ -132,7 +132,12 @@ export const authSlice = createSlice({
     });
     follow(on, signInThunk, {
       ...flags,
-      started: ({ signIn }) => void (signIn.signedIn = false),
+      started: (state, { email }) => {
+        state.signIn.signedIn = false;
+        // A reset, and the terms that were accepted with it, count for its own address, once it is made.
+        const { email: reset, submitted } = state.forgotPassword;
+        if (email !== reset || !submitted) state.forgotPassword = {};
+      },
       done: (state, response) => void (state.signIn = { signedIn: true, response }),
     });
     on.addCase(signOutThunk.fulfilled, state => void (state.signIn = { signedIn: false }));

@@ -6,12 +6,18 @@ import { storeIn } from '@/testing/renderScreen';
 
 import {
   confirmSignUpThunk,
+  forgotPasswordSubmitThunk,
   forgotPasswordThunk,
   resendSignUpThunk,
   signInThunk,
   validateUserThunk,
 } from './authOperations';
-import { setPageOneReducer, setPageTwoReducer } from './authSlice';
+import {
+  setForgotPasswordEmailReducer,
+  setPageOneReducer,
+  setPageTwoReducer,
+  setResetRequiredAction,
+} from './authSlice';
 import type { MemberRecord } from './memberRecord';
 import type { MemberRegistrationRequest } from './requests';
 import { getCurrentUserSessionThunk, renewSessionThunk, requestSession } from './session';
@@ -110,6 +116,21 @@ describe('signing in', () => {
     expect(user).toMatchObject({ isLoggedIn: true, username: EVA, contact: { partnerId: 7 } });
     expect(auth.signIn).toMatchObject({ signedIn: true, response: { username: EVA } });
     expect(configuration).toMatchObject({ theme: 'Pellini', favoriteBrand: 'Pellini' });
+  });
+
+  it.each([
+    ['their own', EVA, true, true],
+    ['their own, which they left', EVA, false, undefined],
+    ['somebody else’s', 'beto@example.com', true, undefined],
+  ])('after a compulsory reset that is %s', async (_, email, isMade, counts) => {
+    const { store, register } = start();
+    register[EVA] = { numeroSocio: 7, email: EVA };
+    store.dispatch(setForgotPasswordEmailReducer(email));
+    store.dispatch(setResetRequiredAction());
+    const reset = { email, code: '123456', password: 'Velari1!' };
+    if (isMade) store.dispatch(forgotPasswordSubmitThunk.fulfilled('SUCCESS', 'request', reset));
+    await store.dispatch(signIn());
+    expect(store.getState().auth.forgotPassword.resetRequired).toBe(counts);
   });
 
   it('doesn’t wait for the push service, which may never answer', async () => {

@@ -10,6 +10,6 @@ export type {
 } from './memberRecord';
 export { profilePhoto } from './profilePhoto';
 export { userSelectors } from './selectors';
-export { renewSession, requestSession, signOutThunk } from './session';
+export { isUnanswered, renewSession, requestSession, signOutThunk } from './session';
 export { useGuestBrand } from './useGuestBrand';
 export { setUserProfile, userSlice } from './userSlice';

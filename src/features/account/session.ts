@@ -1,4 +1,5 @@
 import { getThemeNameById } from '@/core/brands';
+import { clock } from '@/core/clock';
 import { handleError } from '@/core/errors';
 import { forgetMember, KEY_ECOMMERCE_DATA, remove } from '@/core/storage';
 import { type AppThunk, createAppThunk, isOver, latestOnly, type ThunkTypes } from '@/core/store';
@@ -89,7 +90,7 @@ export const renewSessionThunk = createAppThunk<ConfirmedSession, CheckOptions>(
 
 /** Renews a session that has run out, and confirms it. */
 export const renewSession = (): AppThunk<Promise<MemberSession>> => async dispatch => {
-  await memberPool.setAttribute('custom:refresh', String(Date.now()));
+  await memberPool.setAttribute('custom:refresh', String(clock.now().getTime()));
   return (await dispatch(renewSessionThunk()).unwrap()).session;
 };
 

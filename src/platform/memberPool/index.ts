@@ -138,6 +138,8 @@ export const memberPool: MemberPool = {
     return answered(done => user.refreshSession(held.getRefreshToken(), done));
   },
   signIn: async (email, password, signal) => {
+    // The client keeps tokens by name, and a sign-out takes only those of whoever came last.
+    if (lastUser() !== email) await memberPool.signOut();
     const [{ AuthenticationDetails }, user] = await Promise.all([client(), userNamed(email)]);
     // Nothing else is asked of the pool while somebody signs in.
     signal?.addEventListener('abort', callOff);

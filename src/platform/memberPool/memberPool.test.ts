@@ -83,6 +83,15 @@ it.each(['<!doctype html><title>Wi-Fi</title>', 'null'])(
   },
 );
 
+it('keeps no tokens of a member in whose place another one signs in', async () => {
+  waitAtMost(20_000);
+  await memberPool.signIn('gema@example.com', 'Velari1!');
+  await memberPool.signIn('ana@example.com', 'Velari1!');
+  expect([...mockHeld.keys()].join()).not.toContain('gema');
+  await memberPool.signOut();
+  expect([...mockHeld.keys()]).toEqual([]);
+});
+
 it('keeps no tokens that arrive after the sign-out', async () => {
   await memberPool.signIn('ana@example.com', 'Velari1!');
   const tokens = [...mockHeld.keys()].filter(key => /(access|id)Token$/.test(key));

@@ -22,7 +22,7 @@ export interface MemberPool {
   currentSession: () => Promise<MemberSession>;
   /** The same with new tokens, for when a back end has refused those that the device holds. */
   newSession: () => Promise<MemberSession>;
-  /** Called off by the signal, it fails at once and leaves nobody signed in. */
+  /** The device forgets any other member first. Called off by the signal, it fails at once and leaves nobody signed in. */
   signIn: (email: string, password: string, signal?: AbortSignal) => Promise<MemberSession>;
   /** Answers the code that a sign-in asked for, which failed with the code "MFA_REQUIRED". */
   confirmSignIn: (email: string, code: string) => Promise<MemberSession>;
