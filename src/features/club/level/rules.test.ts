@@ -12,7 +12,8 @@ describe('the way to the next level', () => {
     ['bronze', 721, ranks, 100, 'Te faltan 80 puntos para ser PLATA', soon],
     ['bronze', 800, ranks, 100, 'Te falta 1 punto para ser PLATA', soon],
     ['silver', 1234, ranks, 120, 'Te faltan 767 puntos para ser ORO', meals('7 comidas o cenas')],
-    ['silver', 500, ranks, 120, 'Te faltan 301 puntos para ser ORO', meals('3 comidas o cenas')],
+    // Below the points of their own level.
+    ['silver', 700, ranks, 120, 'Te faltan 1301 puntos para ser ORO', meals('11 comidas o cenas')],
     // Points that already reach the next level, which the register has not given yet.
     ['bronze', 801, ranks, 100, undefined, undefined],
     ['silver', 2001, ranks, 100, undefined, undefined],

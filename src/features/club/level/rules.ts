@@ -26,8 +26,7 @@ interface Standing {
 function missingPoints({ level, points, levelRanks }: Standing) {
   if (levelRanks.length !== 3) return undefined;
   const [, silver = 0, gold = 0] = levelRanks;
-  // A silver member who has fallen below silver is told the way back to it.
-  const next = level === 'silver' && points >= silver ? gold : silver;
+  const next = level === 'silver' ? gold : silver;
   return next > points ? next - points : undefined;
 }
 
