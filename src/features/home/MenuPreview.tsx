@@ -10,7 +10,7 @@ import type { MenuStripProduct } from '@/Components/neighbours';
 import { SliderMenu } from '@/Components/Organisms/SliderMenu';
 import { SCREEN_NAMES, useNavigation } from '@/core/navigation';
 import { useMenuFiltersNew, useMenuStandard } from '@/features/menu';
-import { CategoryPills } from '@/features/menu/components';
+import { CategoryPills, MenuOutdated } from '@/features/menu/components';
 import { Spacer, useThemeContext } from '@/theme';
 
 const pin = `<svg viewBox="0 0 16 18" fill="none"><g fill="#747474">
@@ -49,6 +49,7 @@ export function MenuPreview() {
         />
       ) : (
         <>
+          <MenuOutdated style={styles.inset} />
           <CategoryPills
             handleReset={() => products.current?.scrollToOffset({ offset: 0, animated: false })}
           />

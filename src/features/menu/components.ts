@@ -1,1 +1,2 @@
 export { CategoryPills } from './components/CategoryPills';
+export { MenuOutdated } from './components/MenuOutdated';

@@ -1,4 +1,4 @@
-import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import { clock } from '@/core/clock';
 import type { AppError } from '@/core/errors';
@@ -22,6 +22,8 @@ export interface MenusState {
   /** What the menu was last asked for. */
   request?: MenuRequest;
   data?: MenuData;
+  /** It is one that the phone has kept, and couldn't be read anew. */
+  isOutdated?: boolean;
   /** The menu was asked for by reading a code. */
   isQrReader?: boolean;
   /** While `loading` is on, a list without results shows nothing yet. */
@@ -50,12 +52,15 @@ const leaveReader =
     navigate(SCREEN_NAMES.HOME);
   };
 
-/** Reads the menu that is on show anew. When that fails, the one on show stays. */
+interface Renewal {
+  request: MenuRequest;
+  readOn: string;
+}
+
+/** Reads the menu that is on show anew. When that fails, the one on show stays, and people hear of it. */
 export const refreshMenuThunk = latestOnly(
-  createPublicThunk(
-    'menus/refresh',
-    ({ request, readOn }: { request: MenuRequest; readOn: string }, { extra, signal }) =>
-      readMenu(extra, request, readOn, signal),
+  createPublicThunk('menus/refresh', ({ request, readOn }: Renewal, { extra, signal }) =>
+    readMenu(extra, request, readOn, signal),
   ),
 );
 
@@ -80,16 +85,18 @@ export const getServicesMenuThunk = latestOnly(
 
 /** The menu on show as it is served from now on. The phone has its lists, so it needs no connection. */
 export const turnMenuThunk = latestOnly(
-  createPublicThunk(
-    'menus/turn',
-    async ({ request, readOn }: { request: MenuRequest; readOn: string }, { extra, signal }) => {
-      const lists = await listsAtHand(extra, request);
-      return lists
-        ? menuOf(extra, request, lists, readOn)
-        : readMenu(extra, request, readOn, signal);
-    },
-  ),
+  createPublicThunk('menus/turn', async ({ request, readOn }: Renewal, { extra, signal }) => {
+    const lists = await listsAtHand(extra, request);
+    return lists ? menuOf(extra, request, lists, readOn) : readMenu(extra, request, readOn, signal);
+  }),
 );
+
+/** Another try for a kept menu, in which people keep their place. */
+export const refreshAgain = (): AppThunk => (dispatch, getState) => {
+  const { request, data } = getState().menus;
+  const readOn = data?.restaurant?.consultinOn ?? clock.now().toISOString();
+  if (request) void dispatch(refreshMenuThunk({ request, readOn }));
+};
 
 const firstCategory = (menu: MenuData) => Object.keys(menu.categories[0] ?? {})[0];
 
@@ -124,6 +131,7 @@ export const menusSlice = createSlice({
     clearMenu: state => {
       state.isQrReader = undefined;
       state.request = undefined;
+      state.isOutdated = false;
       state.data = undefined;
     },
   },
@@ -134,6 +142,7 @@ export const menusSlice = createSlice({
       started: (state, request) => {
         state.request = request;
         state.data = undefined;
+        state.isOutdated = false;
         state.selectedId = undefined;
         const { unitSelected } = state;
         if (unitSelected.IdTienda === request.restaurant) unitSelected.brandId = request.brandId;
@@ -150,18 +159,24 @@ export const menusSlice = createSlice({
         state.unitSelected = {};
       },
     });
-    for (const renewal of [refreshMenuThunk, turnMenuThunk]) {
-      follow(on, renewal, {
-        done: (state, menu, { request }) => {
-          if (!state.data || original(state)?.request !== request) return;
-          state.data = menu;
-          const { selectedId } = state;
-          if (selectedId && !menu.categories.some(entry => selectedId in entry)) {
-            state.selectedId = firstCategory(menu);
-          }
-        },
-      });
-    }
+    const isShown = (state: Draft<MenusState>, { request }: Renewal) =>
+      original(state)?.request === request;
+    const renewed = (state: Draft<MenusState>, menu: MenuData, renewal: Renewal) => {
+      if (!state.data || !isShown(state, renewal)) return;
+      state.data = menu;
+      const { selectedId } = state;
+      if (selectedId && !menu.categories.some(entry => selectedId in entry)) {
+        state.selectedId = firstCategory(menu);
+      }
+    };
+    follow(on, refreshMenuThunk, {
+      started: state => void (state.isOutdated = false),
+      done: renewed,
+      failed: (state, _, renewal) => {
+        if (isShown(state, renewal)) state.isOutdated = true;
+      },
+    });
+    follow(on, turnMenuThunk, { done: renewed });
   },
 });
 addToState({ menus: menusSlice.reducer });

@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { Colors, RestaurantTheme, Spacer } from '@/theme';
 
 import { MenuItemsList } from '../components/MenuItemsList';
+import { MenuOutdated } from '../components/MenuOutdated';
 import { QRRead } from '../components/QRRead';
 import { AVAILABILITY } from '../detail/AvailabilityNotice';
 import { detailOf, MenuDetails } from '../detail/MenuDetails';
@@ -134,6 +135,7 @@ function Carta({ isOwn, isOfRestaurant = false }: CartaProps) {
   return (
     <View style={styles.screen}>
       <Header size="small" white logo title="Carta" backAction={goBack} />
+      {isOwn && <MenuOutdated style={styles.outdated} />}
       {!isOwn || (menu.isLoading && !hasMenu) ? (
         <Loader visible size="medium" />
       ) : (
@@ -195,4 +197,5 @@ function MenuFailed() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.general.neutral.white },
   failed: { marginHorizontal: Spacer.spacer24 },
+  outdated: { marginHorizontal: Spacer.spacer24, marginVertical: Spacer.spacer8 },
 });

@@ -6,7 +6,7 @@ import { renderScreen } from '@/testing/renderScreen';
 
 import { menuRequest } from '../channels';
 import type { MenuData, MenuModifier, MenuProduct, MenuUnit } from '../model';
-import { getServicesMenuThunk } from '../slice';
+import { getServicesMenuThunk, refreshMenuThunk } from '../slice';
 import { useMenuFiltersNew } from '../useMenuFiltersNew';
 import { Menu } from './Menu';
 import { MenuSubcategorie } from './MenuSubcategorie';
@@ -133,6 +133,27 @@ it('offers another try when there is no menu', async () => {
   expect(screen.getByText(/Parece que algo salió mal/)).toBeOnTheScreen();
   fireEvent.press(button('Volver a intentar'));
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+});
+
+it('says of a kept menu that it could not be read anew, until another try gets through', async () => {
+  const request = requestFor();
+  const none = async () => [];
+  const getGroups = jest.fn(none).mockRejectedValueOnce(new Error('down'));
+  const { store } = await renderScreen(<Menu />, {
+    route: 'MENU',
+    state: { menus: { data: menuOf(), request } },
+    services: { menus: { getCategories: none, getGroups, getProducts: none, getMenus: none } },
+  });
+  const notice = () => screen.queryByText(/No hemos podido actualizar la carta/);
+  expect(notice()).toBeNull();
+  await act(() => store.dispatch(refreshMenuThunk({ request, readOn: '' })));
+  expect(notice()).toBeOnTheScreen();
+  expect(button(/^Hamburguesa/)).toBeOnTheScreen();
+
+  fireEvent.press(button('Volver a intentar'));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(notice()).toBeNull();
+  expect(screen.queryByText('Hamburguesa')).toBeNull();
 });
 
 it('lists what a dish is offered as', async () => {
