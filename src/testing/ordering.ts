@@ -1,5 +1,5 @@
 import { FlowType } from '@/core/ordering/flowType';
-import { createStore } from '@/core/store';
+import { createStore, type Services } from '@/core/store';
 import { setSessionAction, setUserProfile } from '@/features/account/userSlice';
 import { EcommerceBasketService } from '@/features/ordering/commerce';
 import { previewOf } from '@/features/ordering/basket/lines';
@@ -24,6 +24,8 @@ interface Orderer {
   /** Their id in the member pool, and their number. */
   member?: { sub: string; email: string; numeroSocio: number };
   baskets?: EcommerceBasketService;
+  /** In place of the real ones. */
+  services?: Partial<Services>;
 }
 
 /** A phone on which somebody orders, over the real services. */
@@ -32,8 +34,11 @@ export function phoneOf({
   flowType = FlowType.TAKE_AWAY,
   member,
   baskets = new EcommerceBasketService(),
+  services,
 }: Orderer = {}) {
-  const store = createStore({ services: { baskets, restaurants: new RestaurantsService() } });
+  const store = createStore({
+    services: { baskets, restaurants: new RestaurantsService(), ...services },
+  });
   store.dispatch(initThemeAction(brand));
   if (member) {
     const { sub, email, numeroSocio } = member;

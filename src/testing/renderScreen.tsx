@@ -81,12 +81,16 @@ const metrics = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
+/** `store`: one that has come into its situation by itself. */
+type Setting<Name extends RouteName> = Situation &
+  Place<Name> & { store?: ReturnType<typeof storeIn> };
+
 /** Draws a screen as the app does. Tells the store, and where people have got to. */
 export async function renderScreen<Name extends RouteName = 'HOME'>(
   screen: ReactElement,
-  { route, params, ...situation }: Situation & Place<Name> = {} as Situation & Place<Name>,
+  { route, params, store: given, ...situation }: Setting<Name> = {} as Setting<Name>,
 ) {
-  const store = storeIn(situation);
+  const store = given ?? storeIn(situation);
   const own = route ?? SCREEN_NAMES.HOME;
   const others = Object.values(SCREEN_NAMES).filter(name => name !== own);
   render(

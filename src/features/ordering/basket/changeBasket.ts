@@ -54,6 +54,7 @@ export const orderTakenUp = createAction<{
   shop: Shop;
   onCreate: string;
   slot?: string;
+  comment?: string;
   order: EcommerceOrder;
 }>('shoppingCart/orderTakenUp');
 /** Whether an order is being made of the basket. */

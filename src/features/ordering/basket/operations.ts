@@ -8,13 +8,12 @@ import {
   type EcommerceBasket,
   type EcommerceBasketItem,
   type NewBasketItem,
-  type OrderDiscount,
   whoOrders,
 } from '../commerce';
 import { isSameStore, type Shop } from '../store/shop';
-import { type Api, basketAtHand, changeBasket, inTurn, openBasketId, told } from './changeBasket';
+import { type Api, changeBasket, inTurn, openBasketId, told } from './changeBasket';
 import { unitsOf } from './changes';
-import { createBasket, createBasketThunk } from './opening';
+import { createBasket } from './opening';
 import { basketShop } from './shop';
 
 /** How many changes of lines have been asked for since; nothing once the basket was given up. */
@@ -124,39 +123,6 @@ export const deleteBasketThunk = createAppThunk<void, Basket>(
   },
 );
 
-export const addDiscountThunk = whileSame(
-  basketAtHand,
-  createAppThunk<EcommerceBasket, OrderDiscount>('shoppingCart/addDiscount', (discount, api) =>
-    inTurn(api, () =>
-      changeBasket(api, openBasketId(api), {
-        send: (caller, id) => api.extra.baskets.addDiscount(caller, id, discount),
-        isMade: now =>
-          !!now.order_price_adjustments?.some(
-            ({ promotion_id }) => promotion_id === discount.promotion_id,
-          ),
-      }),
-    ),
-  ),
-);
-
-export const deleteDiscountThunk = whileSame(
-  basketAtHand,
-  createAppThunk<EcommerceBasket, string>('shoppingCart/deleteDiscount', (adjustmentId, api) =>
-    told(
-      api,
-      inTurn(api, () =>
-        changeBasket(api, openBasketId(api), {
-          send: (caller, id) => api.extra.baskets.deleteDiscount(caller, id, adjustmentId),
-          isMade: now =>
-            !now.order_price_adjustments?.some(
-              ({ price_adjustment_id }) => price_adjustment_id === adjustmentId,
-            ),
-        }),
-      ),
-    ),
-  ),
-);
-
 /** The baskets that the member has left, with the code of each one's brand. */
 export const getCustomerBasketThunk = latestOnly(
   createAppThunk('shoppingCart/getCustomerBasket', (customerId: string, { extra, getState }) =>
@@ -170,6 +136,3 @@ export const lineChanges = [
   editProductQuantityThunk,
   deleteProductsBasketThunk,
 ] as const;
-
-/** Those that people wait for. */
-export const lengthy = [...lineChanges, createBasketThunk, deleteDiscountThunk] as const;

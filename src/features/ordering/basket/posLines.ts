@@ -1,8 +1,11 @@
 import { chosenModifiers } from '@/core/basket';
 import { config } from '@/core/config';
+import { centsToEuros, eurosToCents } from '@/core/money';
 import { FlowType } from '@/core/ordering/flowType';
 import type { RootState } from '@/core/store';
+import type { Coupon } from '@/features/club';
 
+import type { EcommerceBasket } from '../commerce';
 import type { PosModifier } from '../store/pointOfSale';
 import type { Shop } from '../store/shop';
 import { shortAddressToDeliveryAddress } from './addresses';
@@ -48,21 +51,34 @@ export function serviceOf(
   };
 }
 
-/** The basket as the point of sale checks a coupon for it, before anybody has ordered. */
+/** All that the order's discount takes off, in cents. */
+export const discountCents = ({ order_price_adjustments: taken = [] }: Partial<EcommerceBasket>) =>
+  taken.reduce((cents, { price }) => cents - eurosToCents(price), 0);
+
+/** A member's name as it fits on the restaurant's ticket. */
+const nameOf = ({ nombre = '', apellido1 = '' } = {}) =>
+  `${nombre} ${apellido1}`.trim().slice(0, 29);
+
+/** The basket as the point of sale checks a member's coupon for it, before anybody has ordered. */
 export function couponOrder(
   state: RootState,
-  { name, phone, customerId }: { name: string; phone: string; customerId: string },
+  coupon: Pick<Coupon, 'numeroDeCupon' | 'descripcion'>,
 ) {
   const shop = basketShop(state);
   const { restaurantGU: restaurant, menu } = shop;
+  const { contact, flatProfile: member } = state.user;
+  // The same lines make the same question, whatever has been taken off them so far.
+  const taken = discountCents(state.shoppingCart.data.orderEcommerce ?? {});
+  const Importe = centsToEuros(eurosToCents(basketPriceSelector(state).order_total) + taken);
   return {
     Ceco: restaurant?.centroCostosSap,
     LineaDeNegocio: businessLine(state),
+    Descuentos: [{ Codigo: coupon.numeroDeCupon, Descripcion: coupon.descripcion }],
     Pedido: {
-      ...serviceOf(shop, name, phone),
+      ...serviceOf(shop, nameOf(member), member?.telefono ?? ''),
       FechaHoraEntregaPedido: '',
       FechaHoraPedido: '',
-      MetodosPago: [{ Codigo: '', Fecha: '', Importe: basketPriceSelector(state).order_total }],
+      MetodosPago: [{ Codigo: '', Fecha: '', Importe }],
       IdPedido: '',
       IdTienda: restaurant?.codigoPos,
       Mesa: menu?.tables?.[menu.restaurant?.id ?? '']?.id ?? '',
@@ -73,7 +89,7 @@ export function couponOrder(
         ModificadoresArticulos: optionsOf(line),
         Precio: String(line.base_price ?? 0),
       })),
-      UserID: customerId,
+      UserID: String(contact.partnerId ?? ''),
       RefExt: config('POS_EXTERNAL_REFERENCE'),
     },
   };

@@ -1,63 +1,24 @@
 import { type AppDispatch, type AppThunk, unlessOver, whileSame } from '@/core/store';
 import { type Coupon, getServicesValidatePromoTADThunk } from '@/features/club';
-import { getZorvoId } from '@/features/payments';
 
 import { basketAtHand } from './changeBasket';
-import { addDiscountThunk } from './operations';
+import { addDiscountThunk, linesAtHand } from './discount';
 import { couponOrder } from './posLines';
-import { clearTypePromo, showPromo } from './slice';
+import { endPromoOutcome } from './slice';
 
-export interface PromotionCheck {
-  Codigo: string | number;
-  Descripcion?: string;
-  promo: Coupon;
-  /** "validate" when people choose the coupon. */
-  type: string;
-}
-
-/** A member's name as it fits on the restaurant's ticket. */
-const nameOf = ({ nombre = '', apellido1 = '' } = {}) =>
-  `${nombre} ${apellido1}`.trim().slice(0, 29);
-
-/** Lets the restaurant's point of sale say what a coupon takes off the order. */
-export const validatePromo = ({
-  Codigo,
-  Descripcion,
-  promo,
-  type,
-}: PromotionCheck): AppThunk<Promise<boolean>> =>
+/** Lets the restaurant's point of sale say what a coupon takes off the order, and takes that off. */
+const applyPromo = (promo: Coupon): AppThunk<Promise<void>> =>
   whileSame(basketAtHand, async (dispatch, getState) => {
-    const { isLoggedIn, contact, flatProfile: member } = getState().user;
-    const customer = isLoggedIn ? contact.partnerId : await getZorvoId();
-    const order = {
-      ...couponOrder(getState(), {
-        name: nameOf(member),
-        phone: member?.telefono ?? '',
-        customerId: String(customer ?? ''),
-      }),
-      Descuentos: [{ Codigo, Descripcion }],
-    };
+    const lines = linesAtHand(getState());
+    const validatePromo = couponOrder(getState(), promo);
     const outcome = await dispatch(
-      getServicesValidatePromoTADThunk({ type, promo, validatePromo: order }),
+      getServicesValidatePromoTADThunk({ type: 'validate', promo, validatePromo }),
     );
-    return getServicesValidatePromoTADThunk.fulfilled.match(outcome);
+    if (!getServicesValidatePromoTADThunk.fulfilled.match(outcome)) return;
+    await dispatch(
+      addDiscountThunk({ promotion: promo, discount: outcome.payload.discount, lines }),
+    );
   });
-
-/** Takes off the order what the point of sale has granted. */
-export const applyDiscountEcommerce =
-  (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-    const { promotion, discount } = getState().shoppingCart.data.applyPromo;
-    if (!promotion || !discount) return false;
-    const outcome = await dispatch(
-      addDiscountThunk({
-        discount: { type: 'amount', value: -discount.Precio },
-        item_text: promotion.nombrePromocion,
-        level: 'order',
-        promotion_id: String(promotion.numeroDeCupon),
-      }),
-    );
-    return addDiscountThunk.fulfilled.match(outcome);
-  };
 
 /** So long the cart tells how a coupon fared. */
 const OUTCOME_MS = 5000;
@@ -67,13 +28,7 @@ let endOfOutcome: ReturnType<typeof setTimeout> | undefined;
 export async function choosePromo(dispatch: AppDispatch, promo: Coupon) {
   // What the cart still tells of an earlier one ends here: its end would cut this one short.
   clearTimeout(endOfOutcome);
-  const { numeroDeCupon: Codigo, descripcion: Descripcion } = promo;
-  const check = { type: 'validate', promo, Codigo, Descripcion };
-  if (await unlessOver(dispatch(validatePromo(check))))
-    await unlessOver(dispatch(applyDiscountEcommerce()));
+  await unlessOver(dispatch(applyPromo(promo)));
   clearTimeout(endOfOutcome);
-  endOfOutcome = setTimeout(() => {
-    dispatch(showPromo(false));
-    dispatch(clearTypePromo());
-  }, OUTCOME_MS);
+  endOfOutcome = setTimeout(() => dispatch(endPromoOutcome()), OUTCOME_MS);
 }

@@ -11,7 +11,7 @@ import type { CartModal } from '@/Components/Organisms/Modal';
 import { inMadrid } from '@/core/dates';
 import { follow } from '@/core/loading';
 import { addToState, ofMember, withSameItems } from '@/core/store';
-import { type Coupon, getServicesValidatePromoTADThunk } from '@/features/club';
+import { type Coupon, type DiscountLine, getServicesValidatePromoTADThunk } from '@/features/club';
 
 import type {
   BasketPrice,
@@ -28,17 +28,22 @@ import {
   basketFound,
   basketLost,
   basketOrdered,
+  isGone,
   orderAccepted,
   orderTakenUp,
   setOrdering,
 } from './changeBasket';
 import type { LineChange } from './changes';
+import {
+  addDiscountThunk,
+  deleteDiscountThunk,
+  discountConfirmed,
+  discountOwed,
+  refusePromo,
+  renewDiscountThunk,
+} from './discount';
 import { createBasketThunk, getBasketThunk } from './opening';
 import * as operations from './operations';
-
-type DiscountLine = ReturnType<
-  typeof getServicesValidatePromoTADThunk.fulfilled
->['payload']['discount'];
 
 /** The coupon that the order is to have. */
 export interface ApplyPromo {
@@ -51,6 +56,12 @@ export interface ApplyPromo {
   /** What it was last checked for. */
   type?: string;
   discount?: DiscountLine;
+  /** The lines that it has just been chosen for. */
+  chosenFor?: string;
+  /** Number of the coupon whose discount is to come off, or has, while its new one isn't on yet. */
+  owed?: string;
+  /** What it takes off the lines couldn't be told, or the basket not be changed. */
+  isUnchecked?: boolean;
 }
 
 /** A recent order, as the home screen tells of it. */
@@ -90,6 +101,8 @@ interface Basket {
   orderMiddleware?: MiddlewareOrder;
   /** The time of its day for which that was, "HH:mm"; otherwise as soon as possible. */
   slot?: string;
+  /** What people have written for the restaurant with it. */
+  comment?: string;
 }
 
 export interface ShoppingCartState {
@@ -172,6 +185,9 @@ const forget = (state: ShoppingCartState) => {
   state.opening = undefined;
 };
 
+/** The operations that people wait for. */
+const lengthy = [...operations.lineChanges, createBasketThunk, deleteDiscountThunk] as const;
+
 export const shoppingCartSlice = createSlice({
   name: 'shoppingCart',
   initialState,
@@ -188,10 +204,12 @@ export const shoppingCartSlice = createSlice({
     },
     showPromo: ({ data }, { payload }: PayloadAction<boolean>) =>
       void (data.applyPromo.showPromo = payload),
-    setPromo: ({ data }, { payload }: PayloadAction<Coupon | undefined>) =>
-      void (data.applyPromo.promotion = payload),
-    /** The order is without its coupon, and people hear of it. */
-    refusePromo: ({ data }) => void Object.assign(data.applyPromo, refusedPromo('update')),
+    /** Of the chosen coupon. That one has come off since is told for longer. */
+    endPromoOutcome: ({ data: { applyPromo } }) => {
+      if (applyPromo.type !== 'validate') return;
+      const ended = { showPromo: false, haveError: false, type: undefined, chosenFor: undefined };
+      Object.assign(applyPromo, ended);
+    },
     clearTypePromo: ({ data }) =>
       void Object.assign(data.applyPromo, { type: undefined, haveError: false }),
   },
@@ -203,6 +221,7 @@ export const shoppingCartSlice = createSlice({
       if (state.data.basketId !== basketId) return;
       state.data.orderMiddleware = order;
       state.data.slot = slot;
+      state.data.comment = order.Pedido.Atencion;
     });
     on.addCase(basketOrdered, ({ data }, { payload: { basketId, order } }) => {
       if (data.basketId === basketId) data.orderEcommerce = order;
@@ -307,20 +326,34 @@ export const shoppingCartSlice = createSlice({
       },
       failed: ({ data }, _, { type }) => void Object.assign(data.applyPromo, refusedPromo(type)),
     });
-    follow(on, operations.addDiscountThunk, {
+    follow(on, addDiscountThunk, {
       loading: checking,
-      done: keepBasket,
+      done: ({ data }, _, { lines }) => void (data.applyPromo.chosenFor = lines),
       // Nobody should count on what was not taken off.
       failed: ({ data }) => {
         data.applyPromo = { ...noPromo, ...refusedPromo(data.applyPromo.type) };
       },
     });
-    follow(on, operations.deleteDiscountThunk, {
+    follow(on, deleteDiscountThunk, {
       loading: checking,
-      done: (state, basket) => {
-        state.data.applyPromo = noPromo;
-        keepBasket(state, basket);
-      },
+      done: ({ data }) => void (data.applyPromo = noPromo),
+    });
+    follow(on, renewDiscountThunk, {
+      loading: checking,
+      started: ({ data }) => void (data.applyPromo.isUnchecked = false),
+      failed: ({ data }, failure) => void (data.applyPromo.isUnchecked = !isGone(failure)),
+    });
+    on.addCase(discountOwed, ({ data }, { payload: owed }) => {
+      Object.assign(data.applyPromo, { owed, promotion: undefined, chosenFor: undefined });
+    });
+    on.addCase(discountConfirmed, ({ data }, { payload }) => {
+      const { applyPromo } = data;
+      // A coupon that was refused when it was chosen doesn't pass for applied.
+      if (applyPromo.haveError) Object.assign(applyPromo, { showPromo: false, haveError: false });
+      Object.assign(applyPromo, payload, { owed: undefined, isUnchecked: false });
+    });
+    on.addCase(refusePromo, ({ data }) => {
+      data.applyPromo = { ...noPromo, ...refusedPromo('update') };
     });
 
     follow(on, operations.getCustomerBasketThunk, { loading: 'isLookingUp' });
@@ -340,10 +373,9 @@ export const shoppingCartSlice = createSlice({
       },
     });
 
-    on.addMatcher(isPending(...operations.lengthy), state => void (state.running += 1));
+    on.addMatcher(isPending(...lengthy), state => void (state.running += 1));
     on.addMatcher(
-      action =>
-        isFulfilled(...operations.lengthy)(action) || isRejected(...operations.lengthy)(action),
+      action => isFulfilled(...lengthy)(action) || isRejected(...lengthy)(action),
       state => void (state.running -= 1),
     );
   },
@@ -366,7 +398,6 @@ export const {
   cleanCartState,
   shopChanged,
   showPromo,
-  setPromo,
-  refusePromo,
+  endPromoOutcome,
   clearTypePromo,
 } = shoppingCartSlice.actions;

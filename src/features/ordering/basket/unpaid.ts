@@ -67,12 +67,14 @@ const LONGEST_MS = 5000;
 
 /** The charges of a basket's order by this phone whose end may not be known, with the order as it was then. */
 const chargesOf =
-  (basketId: string): AppThunk<Promise<{ charge: Charge; order: EcommerceOrder }[]>> =>
+  (
+    basketId: string,
+  ): AppThunk<Promise<{ charge: Charge; order: EcommerceOrder; comment?: string }[]>> =>
   async (_dispatch, getState) =>
     (await ownCharges(payerOf(getState()))).flatMap(charge => {
       const { name, params } = charge.next;
       return name === SCREEN_NAMES.PROCESS_PAYMENT_TAD_SCREEN && params.basketId === basketId
-        ? { charge, order: params.order }
+        ? { charge, order: params.order, comment: params.comment }
         : [];
     });
 
@@ -132,8 +134,10 @@ export const offerUnpaid =
         const [begun] = await dispatch(chargesOf(basketId));
         const left = order ?? begun?.order;
         if (left && isOpenOrder(left)) {
-          const slot = kept.ORDERED_SLOT;
-          dispatch(orderTakenUp({ basketId, brand, shop, slot, onCreate: ON_CREATE, order: left }));
+          const wishes = { slot: kept.ORDERED_SLOT, comment: begun?.comment };
+          dispatch(
+            orderTakenUp({ basketId, brand, shop, ...wishes, onCreate: ON_CREATE, order: left }),
+          );
           return true;
         }
         await forgetContext(basketId);

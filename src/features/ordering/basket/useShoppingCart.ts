@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import {
   type AppDispatch,
+  isOver,
   type RootState,
   unlessOver,
   useAppDispatch,
@@ -15,7 +16,8 @@ import { type CartModalId, modalType } from '../store/modals';
 import type { Shop } from '../store/shop';
 import type { DeliveryAddress } from '../store/shortAddress';
 import { shopOfMenu } from '../store/slice';
-import { isBasketPending, refreshBasket } from './changeBasket';
+import { isBasketPending, isGone, refreshBasket } from './changeBasket';
+import { deleteDiscountThunk, renewDiscountThunk } from './discount';
 import {
   agreeOnShop,
   clearSesionCart,
@@ -32,25 +34,12 @@ import {
 import { basketLinesSelector, basketPriceSelector, plasticCostSelector, previewOf } from './lines';
 import {
   addProductToBasketThunk,
-  deleteDiscountThunk,
   deleteProductsBasketThunk,
   editProductQuantityThunk,
 } from './operations';
-import {
-  applyDiscountEcommerce,
-  choosePromo,
-  type PromotionCheck,
-  validatePromo,
-} from './promotion';
+import { choosePromo } from './promotion';
 import { basketBrand, basketShop, questionBefore } from './shop';
-import {
-  clearTypePromo,
-  closeModalcart,
-  refusePromo,
-  resetFlagError,
-  setPromo,
-  showPromo,
-} from './slice';
+import { clearTypePromo, closeModalcart, resetFlagError, showPromo } from './slice';
 
 const actionsOf = (dispatch: AppDispatch) => ({
   /** Puts dishes of the menu on show into the basket. `then` runs once it has them. */
@@ -76,16 +65,15 @@ const actionsOf = (dispatch: AppDispatch) => ({
   resetError: () => dispatch(resetFlagError()),
 
   choosePromo: (coupon: Coupon) => choosePromo(dispatch, coupon),
-  /** Tells whether the restaurant takes the coupon. */
-  validatePromo: (check: PromotionCheck) => unlessOver(dispatch(validatePromo(check))),
-  /** Tells whether the order has the discount. */
-  applyDiscountEcommerce: () => unlessOver(dispatch(applyDiscountEcommerce())),
+  /** Nothing comes of it for a basket that has ended meanwhile. */
+  renewDiscount: () =>
+    dispatch(renewDiscountThunk())
+      .unwrap()
+      .catch(failure => (isOver(failure) || isGone(failure) ? undefined : ('unchecked' as const))),
   /** Tells whether the order is free of the discount. */
-  deleteDiscountEcommerce: async (adjustmentId: string) =>
-    deleteDiscountThunk.fulfilled.match(await dispatch(deleteDiscountThunk(adjustmentId))),
-  setPromoApply: (coupon?: Coupon) => dispatch(setPromo(coupon)),
+  deleteDiscountEcommerce: async () =>
+    deleteDiscountThunk.fulfilled.match(await dispatch(deleteDiscountThunk())),
   setShowPromo: (isShown: boolean) => dispatch(showPromo(isShown)),
-  refusePromo: () => dispatch(refusePromo()),
   clearTypePromoState: () => dispatch(clearTypePromo()),
 
   /** Tells whether the basket is known for certain; nothing when people have heard what it is by now. */

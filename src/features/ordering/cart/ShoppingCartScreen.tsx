@@ -29,6 +29,7 @@ import { LinkPromo } from '../shop/LinkPromo';
 import { OrderAlertCard } from '../shop/OrderAlertCard';
 import { useOrderPromos, useRestaurant } from '../store/accessors';
 import { EntityType } from '../store/enums';
+import { PROMO_REFUSED, PROMO_UNCHECKED } from '../store/modals';
 import { showMenuOf } from '../store/showMenu';
 import type { StoreMenuItem } from '../store/service';
 import { useCms } from '../store/useCms';
@@ -104,7 +105,7 @@ function Cart({ dropCart }: { dropCart: () => void }) {
   const { refreshBasket, getRestaurant } = cart;
   const { promotions } = useOrderPromos();
   const units = unitsOf(lines);
-  const coupon = useCartPromotion(promotions, units);
+  const coupon = useCartPromotion();
   const { shadows, ...scrolling } = useShadowsOnScroll();
   const [isPaying, setIsPaying] = useState(false);
   const edited = useEditedLine();
@@ -118,11 +119,15 @@ function Cart({ dropCart }: { dropCart: () => void }) {
     void refreshBasket();
     void getRestaurant();
   }, [isFocused, refreshBasket, getRestaurant]);
+  // The notice stands above the lines.
+  useEffect(() => {
+    if (applyPromo.haveError) content.current?.scrollTo({ y: 0, animated: false });
+  }, [applyPromo.haveError]);
 
   const minimum = useAppSelector(minimumSelector);
   const problem = useAppSelector(basketProblemSelector);
   const isBelow = price.product_sub_total < minimum;
-  const isBusy = applyPromo.loading || cart.cartLoading || isReadingParameters || coupon.isRenewing;
+  const isBusy = applyPromo.loading || cart.cartLoading || isReadingParameters;
   // The basket may have turned out to be another one by now.
   const openCheckout = () => {
     const state = store.getState();
@@ -136,29 +141,30 @@ function Cart({ dropCart }: { dropCart: () => void }) {
   };
 
   const goOnWithoutPromotion = async () => {
-    cart.clearTypePromoState();
-    if (await coupon.drop()) openCheckout();
+    if (await cart.deleteDiscountEcommerce()) openCheckout();
   };
   const pay = async () => {
     setIsPaying(true);
     const isKnown = await refreshBasket();
     // On the way in, the address may not have been found.
     if (isKnown) await getRestaurant();
-    const isValid = isKnown && (await coupon.isStillValid());
+    const renewal = isKnown && (await cart.renewDiscount());
     setIsPaying(false);
     // Neither is known of a basket that has ended meanwhile.
-    if (isValid === undefined || !navigation.isFocused()) return;
-    if (isValid) openCheckout();
-    else if (!isKnown) cart.onOpenModalShoppingCart('GENERIC_ERROR');
-    else
-      cart.onOpenModalShoppingCart(
-        'ERROR_APPLY_PROMO',
+    if (renewal === undefined || !navigation.isFocused()) return;
+    const { onOpenModalShoppingCart: ask } = cart;
+    if (renewal === 'due') openCheckout();
+    else if (renewal === 'refused') ask('ERROR_APPLY_PROMO', () => void goOnWithoutPromotion());
+    else if (renewal)
+      ask(
+        'PROMO_UNCHECKED',
+        () => void pay(),
         () => void goOnWithoutPromotion(),
-        cart.clearTypePromoState,
       );
+    else ask('GENERIC_ERROR');
   };
   const goOnOrdering = () => {
-    if (coupon.promotion) void coupon.drop();
+    if (coupon.hasCoupon) void cart.deleteDiscountEcommerce();
     dispatch(showMenuOf(basketShop(store.getState())));
   };
 
@@ -173,7 +179,7 @@ function Cart({ dropCart }: { dropCart: () => void }) {
           data={lines}
           menu={menu}
           lengthProducts={units}
-          loadingData={coupon.isRenewing || isPaying}
+          loadingData={isPaying}
           linkText="Ver más"
           onPressLink={edited.open}
           onDropCart={dropCart}
@@ -205,7 +211,16 @@ function Cart({ dropCart }: { dropCart: () => void }) {
         {!isBusy && problem === 'NOTHING_TO_PAY' && (
           <AlertCard mode="info" title={nothingToPay?.title} description={nothingToPay?.message} />
         )}
-        {!isBusy && !isBelow && coupon.promotion && (
+        {!isBusy && coupon.isUnchecked && (
+          <AlertCard
+            mode="error"
+            icon="promotion"
+            description={PROMO_UNCHECKED}
+            link="Volver a intentar"
+            handleLinkPress={() => void cart.renewDiscount()}
+          />
+        )}
+        {!isBusy && !isBelow && !coupon.isUnchecked && coupon.promotion && (
           <OrderAlertCard
             mode="generic"
             iconLeft="promotion"
@@ -215,11 +230,11 @@ function Cart({ dropCart }: { dropCart: () => void }) {
             iconRigth="trash"
             labelIconRight="Eliminar promoción"
             onPressIconRight={() =>
-              cart.onOpenModalShoppingCart('DROP_PROMO', () => void coupon.drop())
+              cart.onOpenModalShoppingCart('DROP_PROMO', () => void cart.deleteDiscountEcommerce())
             }
           />
         )}
-        {isLoggedIn && !isBusy && !isBelow && !coupon.promotion && (
+        {isLoggedIn && !isBusy && !isBelow && !coupon.hasCoupon && (
           <LinkPromo
             readOnly={false}
             text={`Aplicar promoción (${promotions.length})`}
@@ -247,13 +262,14 @@ const nothingToPay = problemText('NOTHING_TO_PAY');
 
 /** How the coupon fared that the member has just chosen. */
 function PromotionOutcome() {
-  const { showPromo, type, haveError } = useShoppingCart('applyPromo').applyPromo;
+  const { showPromo, type, haveError, isUnchecked } = useShoppingCart('applyPromo').applyPromo;
   const isRefused = haveError && type === 'update';
-  if (!isRefused && !(showPromo && type === 'validate')) return null;
+  const isChosen = showPromo && type === 'validate' && !isUnchecked;
+  if (!isRefused && !isChosen) return null;
   const outcome = haveError
     ? ({
         mode: 'error',
-        title: 'Tu promoción no se ha podido aplicar',
+        title: PROMO_REFUSED,
         description: 'Intenta aplicar otra promoción',
       } as const)
     : ({

@@ -52,14 +52,15 @@ async function open({
   minimum = '',
   hasDiscount = false,
   takesDiscounts = true,
+  due = 5,
   coupons = [coupon],
   flowType = FlowType.TAKE_AWAY,
 } = {}) {
   const shipments = [{ shipping_address: { address1: 'Luna, 8' } }];
   let basket: EcommerceBasket = { basket_id: 'b1', product_items: [line], shipments };
-  const priced = (discount?: string): EcommerceBasket => {
-    const product_total = discount ? 15 : 20;
-    const taken = { price_adjustment_id: 'a1', promotion_id: discount, price: -5 };
+  const priced = (discount?: string, euros = 5): EcommerceBasket => {
+    const product_total = discount ? 20 - euros : 20;
+    const taken = { price_adjustment_id: 'a1', promotion_id: discount, price: -euros };
     const order_price_adjustments = discount ? [taken] : [];
     const sums = { order_total: product_total, product_total, product_sub_total: 20 };
     return (basket = { ...basket, ...sums, order_price_adjustments });
@@ -69,13 +70,13 @@ async function open({
   const baskets = {
     addDiscount: jest.fn(async () => {
       if (!takesDiscounts) throw new Error('down');
-      return priced('77');
+      return priced('77', due);
     }),
     deleteDiscount: jest.fn(async () => priced()),
     deleteProductsBasket: jest.fn(async () => basket),
     getBasket: jest.fn(async () => basket),
   };
-  const order = { Pedido: { PedidoDetalle: [{ IdArticulo: '400', Precio: -5 }] } };
+  const order = { Pedido: { PedidoDetalle: [{ IdArticulo: '400', Precio: -due }] } };
   const couponChecks = { validatePromoTAD: jest.fn(async () => order) };
   const view = await renderScreen(<Cart />, {
     route: 'SHOPPING_CART',
@@ -158,13 +159,17 @@ it('asks before the last unit goes', async () => {
 
 describe('with a promotion', () => {
   it('prices it anew on the way in, and lets a refused one go before paying', async () => {
-    const { baskets, couponChecks, route } = await open({ member: true, hasDiscount: true });
+    const { baskets, couponChecks, route } = await open({
+      member: true,
+      hasDiscount: true,
+      due: 4,
+    });
     await screen.findByText('Promoción aplicada');
     expect(baskets.deleteDiscount).toHaveBeenCalledTimes(1);
     expect(baskets.addDiscount).toHaveBeenCalledTimes(1);
-    expect(screen.getByText('15,00 €')).toBeOnTheScreen();
+    expect(screen.getByText('16,00 €')).toBeOnTheScreen();
 
-    couponChecks.validatePromoTAD.mockRejectedValueOnce(new Error('refused'));
+    couponChecks.validatePromoTAD.mockRejectedValueOnce({ isRefusal: true });
     await press('Pagar');
     await press('Continuar sin promoción');
     await waitFor(() => expect(route()?.name).toBe('PAYMENT_TAD_SCREEN'));
@@ -178,10 +183,18 @@ describe('with a promotion', () => {
     expect(screen.queryByText('15,00 €')).toBeNull();
   });
 
-  it('never shows one that the basket has not taken', async () => {
-    await open({ member: true, hasDiscount: true, takesDiscounts: false });
-    expect(await screen.findByText('Tu promoción no se ha podido aplicar')).toBeOnTheScreen();
+  it('never shows one that the basket has not taken, and lets people go on without it', async () => {
+    const { route } = await open({
+      member: true,
+      hasDiscount: true,
+      due: 4,
+      takesDiscounts: false,
+    });
+    expect(await screen.findByText('No hemos podido comprobar tu promoción')).toBeOnTheScreen();
     expect(screen.queryByText('Promoción aplicada')).toBeNull();
-    expect(await screen.findByRole('button', { name: 'Aplicar promoción (1)' })).toBeOnTheScreen();
+    await press('Pagar');
+    expect(route()?.name).toBe('SHOPPING_CART');
+    await press('Continuar sin promoción');
+    await waitFor(() => expect(route()?.name).toBe('PAYMENT_TAD_SCREEN'));
   });
 });

@@ -67,11 +67,11 @@ function Checkout() {
     'extraPrices',
     'cartLoading',
   );
-  const { orderEcommerce: order, isFixed, readOrder } = useEcommerceBasket();
+  const { orderEcommerce: order, isFixed, fixedComment, readOrder } = useEcommerceBasket();
   const { paymentMethodSelected: card } = usePayment('paymentMethodSelected');
   const { getCmsDataParam } = useCms();
 
-  const [comment, setComment] = useState('');
+  const [comment, setComment] = useState(fixedComment ?? '');
   const [hasAgreed, setHasAgreed] = useState(false);
   const [known] = useState(() => contactOf(isLoggedIn ? flatProfile : undefined));
   const contact = useForm(known, contactRules(isLoggedIn));

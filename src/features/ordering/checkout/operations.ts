@@ -9,9 +9,19 @@ import {
   orderAccepted,
   whileThere,
 } from '../basket/changeBasket';
+import { isAsChecked } from '../basket/discount';
 import { keepBasket } from '../basket/opening';
-import { BASKET_GONE, type BasketAddress, isOpenOrder, type OrderCard } from '../commerce';
+import {
+  BASKET_GONE,
+  type BasketAddress,
+  type EcommerceBasket,
+  isOpenOrder,
+  type OrderCard,
+} from '../commerce';
 import type { MiddlewareOrder, OrderTicket } from '../store/pointOfSale';
+
+/** The code of an order whose total is no longer the confirmed one. */
+export const PRICE_CHANGED = 'PRICE_CHANGED';
 
 interface Validation {
   basketId: string;
@@ -40,18 +50,23 @@ export const validateOrderThunk = createAppThunk(
 interface OrderRequest {
   basketId: string;
   paymentMethod: OrderCard;
+  /** The basket as the point of sale has given its discount. */
+  checked: Partial<EcommerceBasket>;
 }
 
 /** Makes an order of the basket, which is used up by it. */
 export const generateOrderEcommerceThunk = createAppThunk(
   'shoppingCart/generateOrder',
-  ({ basketId, paymentMethod }: OrderRequest, api) => {
+  ({ basketId, paymentMethod, checked }: OrderRequest, api) => {
     const { extra, dispatch, getState } = api;
     const make = async () => {
       const caller = basketCaller(getState());
       const basket = await extra.baskets.createPaymentInstrument(caller, basketId, paymentMethod);
       if (!basket.payment_instruments?.length) throw { message: 'ERROR' };
       dispatch(basketFound(basket));
+      // Another phone may have changed it.
+      if (!isAsChecked(basket, checked))
+        throw { code: PRICE_CHANGED, message: 'The discount is that of other lines' };
       // The app may close before its order is paid.
       await dispatch(keepBasket());
       const order = await extra.baskets.createOrder(caller, basketId).catch(async failure => {

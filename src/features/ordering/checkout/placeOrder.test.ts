@@ -21,7 +21,8 @@ import { cleanCartState, closeModalcart, shopChanged } from '../basket/slice';
 import { BASKET_GONE, callerOf, EcommerceBasketService } from '../commerce';
 import { getRestaurantThunk, setPaymentAttemps } from '../store/slice';
 import { paymentOrderOf } from '../basket/paymentOrder';
-import { OTHER_SHOP, placeOrder, PRICE_CHANGED } from './placeOrder';
+import { PRICE_CHANGED } from './operations';
+import { OTHER_SHOP, placeOrder } from './placeOrder';
 import { PaymentTADService } from '../store/pointOfSale';
 
 jest.mock('@/platform/deviceId', () => ({ deviceId: async () => 'abc' }));

@@ -3,7 +3,7 @@ import { clock } from '@/core/clock';
 import { inMadrid } from '@/core/dates';
 import { eurosToCents } from '@/core/money';
 import { FlowType } from '@/core/ordering/flowType';
-import { addServices, type AppThunk, type RootState } from '@/core/store';
+import { addServices, type AppThunk, isOver, type RootState } from '@/core/store';
 import { findCharge, getZorvoId, payerOf, type PaymentMethod } from '@/features/payments';
 
 import { restaurantGUToBasketAddress, shortAddressToBasketAddress } from '../basket/addresses';
@@ -18,6 +18,7 @@ import {
   orderOfBasket,
   setOrdering,
 } from '../basket/changeBasket';
+import { isAsChecked, renewDiscountThunk } from '../basket/discount';
 import { agreeOnShop } from '../basket/life';
 import { paymentOrderOf } from '../basket/paymentOrder';
 import { basketShop } from '../basket/shop';
@@ -33,7 +34,12 @@ import { showGenericError } from '../store/dialog';
 import { type MiddlewareOrder, PaymentTADService } from '../store/pointOfSale';
 import { setPaymentAttemps } from '../store/slice';
 import { type OrderContact, splitName } from './contact';
-import { generateOrderEcommerceThunk, syncOrderThunk, validateOrderThunk } from './operations';
+import {
+  generateOrderEcommerceThunk,
+  PRICE_CHANGED,
+  syncOrderThunk,
+  validateOrderThunk,
+} from './operations';
 import { middlewareOrder, orderTicket } from './posOrder';
 import { deliveryTime } from './slots';
 
@@ -52,12 +58,14 @@ export interface Confirmation {
   total: number;
 }
 
-/** The code of an order whose total is no longer the confirmed one. */
-export const PRICE_CHANGED = 'PRICE_CHANGED';
-/** That of a basket which isn't for what people have seen. They have been told. */
+/** The code of a basket which isn't for what people have seen. They have been told. */
 export const OTHER_SHOP = 'OTHER_SHOP';
 /** That of a delivery whose floor and door only the phone knows on which it was begun. */
 export const DOOR_UNKNOWN = 'DOOR_UNKNOWN';
+/** That of a basket whose coupon has just come off. */
+export const COUPON_REFUSED = 'COUPON_REFUSED';
+/** That of one whose discount can't be told, or be made the one that is due. */
+export const COUPON_UNCHECKED = 'COUPON_UNCHECKED';
 
 /** Nothing is ordered, or charged, at another price than the confirmed one, nor at one that nobody knows. */
 function samePrice(total: number, { order_total }: { order_total?: number }) {
@@ -138,16 +146,29 @@ const orderToCheck =
     return middlewareOrder(getState(), buyer, inMadrid(now));
   };
 
+/** No order is made with a discount that the point of sale hasn't given for exactly its lines. */
+const checkDiscount = (): AppThunk<Promise<void>> => async dispatch => {
+  const renewal = await dispatch(renewDiscountThunk())
+    .unwrap()
+    .catch(failure => {
+      if (isGone(failure) || isOver(failure)) throw failure;
+      throw { code: COUPON_UNCHECKED, message: 'The coupon can’t be checked' };
+    });
+  if (renewal === 'refused') throw { code: COUPON_REFUSED, message: 'The coupon has come off' };
+};
+
 /** Lets the restaurant check the basket, and makes an order of it. */
 const makeOrder =
   (confirmed: Confirmation, customerId: string): AppThunk<Promise<EcommerceOrder>> =>
   async (dispatch, getState) => {
     const { contact, card, total, slot } = confirmed;
     const { basketId = '' } = getState().shoppingCart.data;
+    await dispatch(checkDiscount());
     const state = getState();
+    const checked = state.shoppingCart.data.orderEcommerce ?? {};
     const problem = basketProblemSelector(state);
     if (problem) throw { code: problem, message: 'The basket can’t be ordered' };
-    samePrice(total, state.shoppingCart.data.orderEcommerce ?? {});
+    samePrice(total, checked);
     const order = await dispatch(orderToCheck(confirmed, customerId));
     const { flowType, restaurantGU = {}, address } = basketShop(state);
     const { firstName, lastName } = splitName(contact.name);
@@ -156,11 +177,18 @@ const makeOrder =
         ? shortAddressToBasketAddress(address, firstName, lastName)
         : restaurantGUToBasketAddress(restaurantGU, firstName, lastName);
     const check = validateOrderThunk({ basketId, address: basketAddress, order, slot });
-    samePrice(total, await dispatch(check).unwrap());
-    const paymentMethod = cardOf(card);
-    const made = await dispatch(generateOrderEcommerceThunk({ basketId, paymentMethod })).unwrap();
-    if (!made.order_no) throw { message: 'The order has no number' };
-    return made;
+    try {
+      samePrice(total, await dispatch(check).unwrap());
+      const request = { basketId, paymentMethod: cardOf(card), checked };
+      const made = await dispatch(generateOrderEcommerceThunk(request)).unwrap();
+      if (!made.order_no) throw { message: 'The order has no number' };
+      return made;
+    } catch (failure) {
+      // The total that people are told is that with the discount of the new lines.
+      const { orderEcommerce = {} } = getState().shoppingCart.data;
+      if (!isAsChecked(orderEcommerce, checked)) await dispatch(checkDiscount());
+      throw failure;
+    }
   };
 
 /** Whether an order is on record, so that somebody may have tried to pay it: here, or on another phone. */

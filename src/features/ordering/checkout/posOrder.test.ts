@@ -24,7 +24,7 @@ it('counts a line’s options for each unit when it checks a coupon, and for all
   const now = inMadrid();
   const order = { ...buyer, comment: '', orderId: 'o1', deliveryTime: now };
 
-  const [checked] = couponOrder(state, { ...buyer, name: 'Lola' }).Pedido.PedidoDetalle;
+  const [checked] = couponOrder(state, { numeroDeCupon: '77' }).Pedido.PedidoDetalle;
   const [ordered] = middlewareOrder(state, order, now).Pedido.PedidoDetalle;
   const option = { Id: '901', Precio: '1.8', Tipo: 'E' };
   const both = { IdArticulo: '100', Precio: '12.5', Unidades: 3 };

@@ -96,11 +96,14 @@ export function orderTicket(
   if (!customerId) throw { message: 'Nobody is known to order' };
   const { Ceco, LineaDeNegocio, Pedido } = checked;
   const discount = order.order_price_adjustments?.[0];
+  // Another phone may have made the order, with another coupon or sum than this one has asked about.
+  const number = String(applyPromo.promotion?.numeroDeCupon);
+  const asked = (discount?.promotion_id ?? number) === number ? applyPromo : undefined;
   const discountLine = discount && {
     IdArticulo: DISCOUNT,
+    ...asked?.discount,
     Unidades: 1,
     Precio: discount.price,
-    ...applyPromo.discount,
   };
   return {
     OrderId: Pedido.IdPedido,
@@ -124,7 +127,7 @@ export function orderTicket(
       ],
     },
     Descuentos: discount?.promotion_id
-      ? [{ Codigo: discount.promotion_id, Descripcion: applyPromo.promotion?.descripcion }]
+      ? [{ Codigo: discount.promotion_id, Descripcion: asked?.promotion?.descripcion }]
       : [],
     TipoPedido: Pedido.TipoPedido,
     EstadoPedido: 'Pendiente',

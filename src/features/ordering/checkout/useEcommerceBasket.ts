@@ -18,12 +18,15 @@ export function useEcommerceBasket() {
     }),
     [dispatch],
   );
-  const { orderEcommerce } = useAppSelector(state => state.shoppingCart.data);
+  const { orderEcommerce, comment } = useAppSelector(state => state.shoppingCart.data);
+  const isFixed = useAppSelector(isOrderFixed);
   return {
     ...actions,
     /** The basket's document, and that of the order once there is one. */
     orderEcommerce,
     hasOrder: !!useAppSelector(orderMade),
-    isFixed: useAppSelector(isOrderFixed),
+    isFixed,
+    /** That of an order stands, also when people come back to it. */
+    fixedComment: isFixed ? comment : undefined,
   };
 }

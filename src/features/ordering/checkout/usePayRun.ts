@@ -14,9 +14,17 @@ import { basketShop } from '../basket/shop';
 import { useBasketActions } from '../basket/useShoppingCart';
 import { useTAD } from '../store/accessors';
 import { funnelOf } from '../store/funnel';
+import { PROMO_REFUSED, PROMO_UNCHECKED } from '../store/modals';
 import { BASKET_GONE, type EcommerceOrder, isPaidOrder } from '../commerce';
 import { minimumSelector, problemText } from '../cart/minimum';
-import { type Confirmation, DOOR_UNKNOWN, OTHER_SHOP, PRICE_CHANGED } from './placeOrder';
+import { PRICE_CHANGED } from './operations';
+import {
+  type Confirmation,
+  COUPON_REFUSED,
+  COUPON_UNCHECKED,
+  DOOR_UNKNOWN,
+  OTHER_SHOP,
+} from './placeOrder';
 import { useEarlierPayments } from './useEarlierPayments';
 import { useEcommerceBasket } from './useEcommerceBasket';
 
@@ -85,10 +93,16 @@ export function usePayRun({ findTerminal }: PayRun) {
     const { code } = handleError(failure);
     const state = store.getState();
     const total = state.shoppingCart.data.orderEcommerce?.order_total;
-    if (code === PRICE_CHANGED && total)
+    if ((code === PRICE_CHANGED || code === COUPON_REFUSED) && total)
       return showAlert({
-        title: 'El precio ha cambiado',
+        title: code === COUPON_REFUSED ? PROMO_REFUSED : 'El precio ha cambiado',
         message: `El total de tu pedido es ahora de ${formatEuros(total)}. Confirma el pago de nuevo si estás de acuerdo.`,
+        buttons: [{ text: 'Entendido' }],
+      });
+    if (code === COUPON_UNCHECKED)
+      return showAlert({
+        title: PROMO_UNCHECKED,
+        message: 'No te hemos cobrado nada. Vuelve a intentarlo en un momento.',
         buttons: [{ text: 'Entendido' }],
       });
     if (code === DOOR_UNKNOWN)

@@ -5,6 +5,9 @@ import { Colors } from '@/theme';
 export const ORDER_IS_FIXED =
   'Tu pedido ya no puede ser modificado. Solamente podrás continuar con el pago o cancelarlo.';
 
+export const PROMO_REFUSED = 'Tu promoción no se ha podido aplicar';
+export const PROMO_UNCHECKED = 'No hemos podido comprobar tu promoción';
+
 const DISHES_BACK = '<p>¿Quieres recuperar tus productos?</p>';
 const recoverOrNot = { button_text: 'Sí, recuperar', button_secundary_text: 'No, gracias' };
 
@@ -93,6 +96,14 @@ const records = {
     body: '<p>Los productos que tienes actualmente en tu pedido no cumplen con las condiciones para aplicar la promoción previamente seleccionada.<br/><br/>Elige nuevamente los productos para poder aplicar la promoción.</p>',
     button_text: 'Continuar sin promoción',
     button_secundary_text: 'Seguir pidiendo',
+    duduv: false,
+  },
+  PROMO_UNCHECKED: {
+    icon: 'promotion',
+    title: 'Promoción',
+    body: `<p>${PROMO_UNCHECKED}. Tus productos siguen en el carrito.</p>`,
+    button_text: 'Volver a intentar',
+    button_secundary_text: 'Continuar sin promoción',
     duduv: false,
   },
   DROP_PROMO: {

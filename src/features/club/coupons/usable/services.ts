@@ -1,5 +1,6 @@
 import { config } from '@/core/config';
 import { anything, HttpService, readAs, type Reader, record, text, TokenType } from '@/core/http';
+import { isUnanswered } from '@/features/account';
 
 import {
   type DiscountTicketRequest,
@@ -13,6 +14,10 @@ const refused = record({ error: anything, statusCode: text });
 
 const INCOMPATIBLE = 'Incompatible Coupon';
 const INCOMPATIBLE_ORDER = 'Incompatible Coupon TAD';
+
+/** Whether a failure is the point of sale's no. Any other tells nothing of the coupon. */
+export const isRefusal = (failure: unknown) =>
+  !!(failure as { isRefusal?: boolean } | undefined)?.isRefusal;
 
 /** The restaurants' point of sale, which refuses a coupon in the body of a successful answer. */
 class PointOfSale extends HttpService {
@@ -29,8 +34,9 @@ class PointOfSale extends HttpService {
   ): Promise<Answer> {
     const { data } = await this.post(path, body, { signal });
     const { error, statusCode } = readAs(refused, data);
-    if (error === refusal) throw { code: String(statusCode), message: refusal };
-    if (error !== undefined) throw data;
+    if (error === refusal) throw { code: String(statusCode), message: refusal, isRefusal: true };
+    const isOutOfOrder = !!statusCode && isUnanswered({ code: statusCode });
+    if (error !== undefined) throw { ...(data as object), isRefusal: !isOutOfOrder };
     return readAs(reader, data);
   }
 }

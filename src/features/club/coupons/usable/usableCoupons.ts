@@ -13,6 +13,10 @@ const isRedeemable = ({ vecesRedimible: allowed, vecesRedimido: used }: Coupon) 
 const isInForce = ({ fechaDesde, fechaHasta }: Coupon, now: number) =>
   (readClock(fechaDesde) ?? now) - now < DAY && now - (readClock(fechaHasta) ?? now) < DAY;
 
+/** Whether a coupon is neither used up nor out of its time, wherever it is accepted. */
+export const isGood = (coupon: Coupon, now: Date) =>
+  isRedeemable(coupon) && isInForce(coupon, madridClock(now));
+
 /** The coupons that a brand's restaurants accept now in a channel, as its screens show them. */
 export function usableCoupons(
   coupons: Coupon[],
