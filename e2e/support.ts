@@ -27,6 +27,26 @@ type Sent = {
 /** How long a step may take, in ms: long enough for a busy machine. */
 const PATIENCE = 40_000;
 
+const SWITCHED_OFF = [
+  // The browser would load the pages of its own address bar anew for each phone.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  // This list takes the place of the driver's own, which has these.
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'ThirdPartyStoragePartitioning',
+];
+
 /** Whichever the machine has; `CHROMIUM` names another. */
 export const findBrowser = () =>
   process.env.CHROMIUM ??
@@ -100,7 +120,7 @@ export function appForJourneys({ isMoving = false } = {}) {
     backend = await startBackend({ port: 0 });
     browser = await chromium.launch({
       executablePath: findBrowser(),
-      args: camera.browserArguments,
+      args: [...camera.browserArguments, `--disable-features=${SWITCHED_OFF.join()}`],
     });
   });
   after(async () => {
