@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { type Page, type Route } from 'playwright-core';
 
 import { CHALLENGED, enterCard } from './cardSteps';
-import { app, CHARGE, chargedOnce, type Purchase, unsure } from './chargeSteps';
+import { app, CHARGE, chargedOnce, type Purchase, refuseCard, unsure } from './chargeSteps';
 import { press } from './support';
 
 /** The first try is held up on its way, the bank refuses the second one, and people give it up. */
@@ -40,19 +40,12 @@ chargedOnce(['bill', 'order'], {
     payTwice(page, purchase, { isFirstInTime: false }),
   'a try gets through before the bank refuses a later one': (page, purchase) =>
     payTwice(page, purchase, { isFirstInTime: true }),
-  'a refused charge is opened again by the forward key': async (page, { pay }) => {
-    await app.answer({
-      method: 'POST',
-      path: '/paycomet/payments/preauth',
-      body: { errorCode: 9 },
-    });
-    await pay(page);
-    await page.getByText('Código de error: 9').waitFor();
-    await press(page, 'Entendido');
+  'a refused charge is opened again by the forward key': async (page, purchase) => {
+    await refuseCard(page, purchase);
     await page.goForward();
     await page.waitForTimeout(2000);
     assert.deepEqual(await app.charged(), []);
-    await pay(page);
+    await purchase.pay(page);
     return page;
   },
 });

@@ -91,12 +91,14 @@ export const turnMenuThunk = latestOnly(
   }),
 );
 
-/** Another try for a kept menu, in which people keep their place. */
-export const refreshAgain = (): AppThunk => (dispatch, getState) => {
-  const { request, data } = getState().menus;
-  const readOn = data?.restaurant?.consultinOn ?? clock.now().toISOString();
-  if (request) void dispatch(refreshMenuThunk({ request, readOn }));
-};
+/** Renews the menu on show, in which people keep their place. */
+export const renewShown =
+  (renewal: typeof refreshMenuThunk | typeof turnMenuThunk): AppThunk =>
+  (dispatch, getState) => {
+    const { request, data } = getState().menus;
+    const readOn = data?.restaurant?.consultinOn ?? clock.now().toISOString();
+    if (request) void dispatch(renewal({ request, readOn }));
+  };
 
 const firstCategory = (menu: MenuData) => Object.keys(menu.categories[0] ?? {})[0];
 
@@ -131,7 +133,6 @@ export const menusSlice = createSlice({
     clearMenu: state => {
       state.isQrReader = undefined;
       state.request = undefined;
-      state.isOutdated = false;
       state.data = undefined;
     },
   },

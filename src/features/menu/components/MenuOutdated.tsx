@@ -4,7 +4,7 @@ import { AlertCard } from '@/Components/Molecules/AlertCard';
 import { forgetAnswers } from '@/core/http';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
-import { refreshAgain } from '../slice';
+import { refreshMenuThunk, renewShown } from '../slice';
 
 /** Says of a kept menu that it couldn't be read anew; nothing otherwise. */
 export function MenuOutdated({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -19,7 +19,7 @@ export function MenuOutdated({ style }: { style?: StyleProp<ViewStyle> }) {
       link="Volver a intentar"
       handleLinkPress={() => {
         forgetAnswers();
-        dispatch(refreshAgain());
+        dispatch(renewShown(refreshMenuThunk));
       }}
       containerStyle={style}
     />

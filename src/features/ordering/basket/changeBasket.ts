@@ -189,6 +189,13 @@ export async function changeBasket(api: Api, basketId: string | undefined, chang
   return whileThere(api, basketId, sendChange(api, basketId, change));
 }
 
+/** Keeps the open basket as the commerce service has it now. It must be this call's turn. */
+export async function readBasket(api: Api) {
+  const basketId = openBasketId(api) ?? '';
+  const read = api.extra.baskets.getBasket(basketCaller(api.getState()), basketId);
+  api.dispatch(basketFound(await whileThere(api, basketId, read)));
+}
+
 /**
  * Reads the basket again: it may have changed on another phone. Tells whether it is known for certain;
  * nothing when it has ended.
@@ -197,11 +204,9 @@ export const refreshBasket = (): AppThunk<Promise<boolean | undefined>> =>
   whileSame(whoOrders, (dispatch, getState, extra) => {
     const api = { dispatch, getState, extra };
     return inTurn(api, async () => {
-      const { basketId } = getState().shoppingCart.data;
-      if (!basketId) return true;
-      const read = extra.baskets.getBasket(basketCaller(getState()), basketId);
+      if (!openBasketId(api)) return true;
       try {
-        dispatch(basketFound(await whileThere(api, basketId, read)));
+        await readBasket(api);
         return true;
       } catch (failure) {
         if (isOver(failure)) throw failure;

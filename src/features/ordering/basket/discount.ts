@@ -10,14 +10,13 @@ import type { EcommerceBasket } from '../commerce';
 import {
   type Api,
   basketAtHand,
-  basketCaller,
   basketFound,
   changeBasket,
   inTurn,
   openBasketId,
   orderMade,
+  readBasket,
   told,
-  whileThere,
 } from './changeBasket';
 import { couponOrder, discountCents } from './posLines';
 import { basketShop } from './shop';
@@ -73,13 +72,7 @@ const hasSum = (basket: Contents, { discount }: Grant) =>
     .map(eurosToCents)
     .includes(discountCents(basket));
 
-// The next three are for a call whose turn it is.
-
-async function read(api: Api) {
-  const basketId = openBasketId(api) ?? '';
-  const asked = api.extra.baskets.getBasket(basketCaller(api.getState()), basketId);
-  api.dispatch(basketFound(await whileThere(api, basketId, asked)));
-}
+// The next two are for a call whose turn it is.
 
 async function addDiscount(api: Api, { promotion, discount }: Grant) {
   const number = String(promotion.numeroDeCupon);
@@ -98,8 +91,8 @@ async function addDiscount(api: Api, { promotion, discount }: Grant) {
 }
 
 async function deleteDiscount(api: Api) {
-  for (const { price_adjustment_id: own } of basketIn(api.getState()).order_price_adjustments ??
-    []) {
+  const { order_price_adjustments: taken = [] } = basketIn(api.getState());
+  for (const { price_adjustment_id: own } of taken) {
     const basket = await changeBasket(api, openBasketId(api), {
       send: (caller, id) => api.extra.baskets.deleteDiscount(caller, id, own),
       isMade: now =>
@@ -124,7 +117,7 @@ export const deleteDiscountThunk = whileSame(
     told(
       api,
       inTurn(api, async () => {
-        if (api.getState().shoppingCart.data.isUnsure) await read(api);
+        if (api.getState().shoppingCart.data.isUnsure) await readBasket(api);
         await deleteDiscount(api);
       }),
     ),
@@ -156,7 +149,7 @@ async function renew(api: Api): Promise<Renewal | undefined> {
   const change = async () => {
     // A late answer finds that people have gone on without waiting for it.
     if (orderMade(getState())) return 'due';
-    await read(api);
+    await readBasket(api);
     if (!isAnswered()) return undefined;
     if (!grant) {
       await deleteDiscount(api);

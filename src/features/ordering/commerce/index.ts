@@ -19,7 +19,6 @@ export type {
   NewBasket,
   NewBasketItem,
   OrderCard,
-  OrderDiscount,
   OrderNote,
   PaymentInstrument,
 } from './documents';
